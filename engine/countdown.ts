@@ -3,9 +3,9 @@ import { Component } from './component';
 import { Label } from './label';
 import { timeLeft } from './text';
 
-/** in milliseconds */
+/** milliseconds after which `onEnd` runs again, and how often that is worth it */
 const AGAIN = 3000,
-  LONG_AGO = 60_000;
+  TRIES = 20;
 
 /** Writes into the label of its node how much time is left. The deadline rules, not the ticks. */
 export class Countdown extends Component {
@@ -13,12 +13,13 @@ export class Countdown extends Component {
   before = '';
   after = '';
   format: (seconds: number) => string = timeLeft;
-  /** Runs when the time is up, and again every few seconds until there is another deadline: who is asked for it may not think
-   *  yet that it has come. One that has passed long ago says nothing. */
+  /** Runs when the time is up, however late one looks, and again every few seconds until there is another deadline: who is
+   *  asked for it may not think yet that it has come. One that had passed long before it was set says nothing. */
   onEnd: (() => void) | null = null;
   private deadline = 0;
-  /** when `onEnd` runs */
+  /** when `onEnd` runs, and how often it still may */
   private due = 0;
+  private tries = 0;
 
   onLoad() {
     this.tick();
@@ -29,8 +30,10 @@ export class Countdown extends Component {
     return this.deadline;
   }
   set until(moment: number) {
+    const now = clock.now();
     this.deadline = moment;
-    this.due = moment > clock.now() ? moment : clock.now() + AGAIN;
+    this.due = moment > now ? moment : now + AGAIN;
+    this.tries = now - moment < TRIES * AGAIN ? TRIES : 0;
     this.show();
   }
   /** seconds from now */
@@ -48,7 +51,8 @@ export class Countdown extends Component {
   private tick() {
     this.show();
     const now = clock.now();
-    if (now < this.due || now - this.deadline > LONG_AGO) return;
+    if (!this.tries || now < this.due) return;
+    this.tries--;
     this.due = now + AGAIN;
     this.onEnd?.();
   }

@@ -53,6 +53,13 @@ export class EditBox extends observed({ text: '' }) {
   set value(text: string) {
     this.text = text;
   }
+  /** For words that are still on their way: writes them down, unless the player has written others by then. */
+  later() {
+    const { text } = this;
+    return (words: string) => {
+      if (this.text === text) this.text = words;
+    };
+  }
   /** what the player has written so far */
   type(text: string) {
     const fits = this.max ? text.slice(0, this.max).replace(/[\ud800-\udbff]$/, '') : text;

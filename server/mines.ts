@@ -2,7 +2,6 @@
 import { functionOf } from '@content/functions';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
-import { MINE_ATTACK_PRICE, MINE_HOUR_PRICE, MOST_HELPERS } from '@script/names/enums/rules';
 import { HelpOperation } from '@script/names/enums/wire';
 import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
@@ -52,8 +51,12 @@ import { redDot } from './reddots';
 import { stamina } from './stamina';
 import { nameOf, unionOf } from './unions';
 
-const TEAM = 5,
-  strength = stamina(TiliType.DragonStamina, 5 * MINE_ATTACK_PRICE, () => 10 * MINE_ATTACK_PRICE);
+/** points of stamina that an attack takes */
+const ATTACK = 10,
+  TEAM = 5,
+  HELPERS = 5,
+  EXTENSION = 100,
+  strength = stamina(TiliType.DragonStamina, 5 * ATTACK, () => 10 * ATTACK);
 
 /** the second and the third team are there from a level, or a VIP level, on */
 const FURTHER = [47, 48].map(functionOf),
@@ -65,7 +68,7 @@ redDot(
   player =>
     player.level >= opensAt &&
     isOpen() &&
-    strength.left(player) >= MINE_ATTACK_PRICE &&
+    strength.left(player) >= ATTACK &&
     holdingsOf(player.id).length < teamsOf(lordOf(player)),
 );
 
@@ -132,7 +135,7 @@ on(PvpOccupyPvpPlacePro, (player, { placeId, employeeIds }) => {
   if (holdingsOf(player.id).length >= teamsOf(lordOf(player))) refuse('矿队均已派出');
   if (!team.length || team.length > TEAM) refuse('请派遣一至五名武将');
   mayBeSent(player, team);
-  strength.spend(player, MINE_ATTACK_PRICE);
+  strength.spend(player, ATTACK);
   const { won, record } = fight(armyOf(player, team), defendersOf(placeId), FightSceneType.NationalMine);
   rest(placeId);
   player.did('mine');
@@ -156,7 +159,7 @@ on(PvpFinishPvpPlacePro, (player, { placeId }) => {
 on(PvpAddPvpPlaceEndTimePro, (player, { placeId }) => {
   const holding = ownHolding(player, placeId);
   if (!extensionsLeft(holding)) refuse('此矿场不可再延长');
-  player.pay(CCYID.JADE, MINE_HOUR_PRICE);
+  player.pay(CCYID.JADE, EXTENSION);
   extend(holding);
   return reply(PvpAddPvpPlaceEndTimeOkPro);
 });
@@ -170,7 +173,7 @@ on(PvpGetPvpTeamListPro, (_, { playerId }) => {
     of = (tell: (holding: NonNullable<(typeof teams)[number]>) => number) =>
       teams.map(team => (team ? tell(team) : 0)),
     help = helpOf(playerId),
-    slots = Array.from({ length: MOST_HELPERS }, (_, slot) => help[slot]);
+    slots = Array.from({ length: HELPERS }, (_, slot) => help[slot]);
   return reply(PvpGetPvpTeamListOkPro, {
     playerId,
     placeIds: teams.map((team, slot) => team?.place ?? (slot < teamsOf(lord) ? FREE : LOCKED)),
@@ -205,7 +208,7 @@ on(PvpHelpPvpPlacePro, (player, { operation, placeId, employeeId }) => {
     man = { lord: player.id, id: employeeId };
   if (operation === HelpOperation.Send) {
     if (holding.lord === player.id || !areMates(player.id, holding.lord)) refuse('只能协战盟友的矿场');
-    if (helpOf(player.id).length >= MOST_HELPERS) refuse('协战武将已达上限');
+    if (helpOf(player.id).length >= HELPERS) refuse('协战武将已达上限');
     mayBeSent(player, [employeeId]);
     // who is unknown to the player can't be sent
     strengthOfMan(man);

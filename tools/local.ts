@@ -65,6 +65,16 @@ export async function joinGame(
     hears(filter: Filter) {
       line.filter = filter;
     },
+    /** What the server says is on its way until the function that this returns is called. */
+    waits() {
+      const { deliver } = line,
+        frames: Uint8Array[] = [];
+      line.deliver = frame => void frames.push(frame);
+      return () => {
+        line.deliver = deliver;
+        frames.forEach(deliver);
+      };
+    },
     /** the game sees that the line has broken, and after a moment the player enters again */
     async reconnect() {
       line.end();
@@ -106,7 +116,7 @@ function connect(account: string, player: Player) {
     client = new Client({
       send(frame) {
         const heard = line.filter(frame);
-        if (heard) setImmediate(() => line.isOpen && protocol.decodeProto(heard));
+        if (heard) line.deliver(heard);
       },
       close: reason => console.error(`the server has closed the line: ${reason}`),
     }),
@@ -114,6 +124,8 @@ function connect(account: string, player: Player) {
       client,
       isOpen: true,
       filter: (frame => frame) as Filter,
+      deliver: (frame: Uint8Array) =>
+        void setImmediate(() => line.isOpen && protocol.decodeProto(frame as Uint8Array<ArrayBuffer>)),
       end() {
         line.isOpen = false;
         client.leave();

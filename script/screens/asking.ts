@@ -1,5 +1,5 @@
 // Screens stay true while they are open: what they have asked the server for is asked again whenever it may have changed.
-import { timers } from '@engine';
+import { clock, events, timers } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -14,8 +14,13 @@ import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 
+/** milliseconds after which more coins are worth telling: they come by the second */
+const GROWTH = 5000;
+
 /** the latest deed when all were asked last */
-let known: Request | undefined;
+let known: Request | undefined,
+  /** when all have shown what the player owns */
+  shownAt = 0;
 
 /** once, at the start of the program */
 export function keepScreensTrue() {
@@ -26,6 +31,8 @@ export function keepScreensTrue() {
   });
   receive(ActivitiesGetActivitiesListOkPro, () => timers.once(lookAtActivities));
   Request.onRefused = askAnew;
+  // the page has slept, and heard nothing meanwhile
+  events.on('foreground', askAnew);
   // what was paid for has arrived
   receive(PurchasePayReceiveOkPro, askAnew);
   // something was done on the screen that closes, or on one that lay over it
@@ -35,6 +42,9 @@ export function keepScreensTrue() {
   // goods have come or gone, or the player's record has changed
   for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE, GameEvent.PLAYER_INFO_UPDATE])
     EventMgr.addEventListener(event, () => timers.once(showOwned));
+  EventMgr.addEventListener(GameEvent.REFRESH_CURREBCY_ICON, () => {
+    if (Math.abs(clock.now() - shownAt) > GROWTH) timers.once(showOwned);
+  });
 }
 // all in the next frame, when the models have heard the news
 const askAnew = () => timers.once(askAll);
@@ -53,6 +63,7 @@ function each(screen: UIView, work: 'ask' | 'showOwned') {
     if (part[work] && part.node.shown) attempt(part[work], part);
 }
 function showOwned() {
+  shownAt = clock.now();
   for (const screen of uiManager.openScreens) each(screen, 'showOwned');
 }
 

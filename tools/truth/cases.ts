@@ -33,6 +33,7 @@ import {
   enrich,
   evening,
   me,
+  nap,
   open,
   reconnect,
   restless,
@@ -44,7 +45,16 @@ import {
 } from './stage';
 
 /** what may happen to an open screen */
-export type Event = 'opening' | 'pop-up' | 'line' | 'goods' | 'answer' | 'refusal' | 'midnight';
+export type Event =
+  | 'opening'
+  | 'haste'
+  | 'pop-up'
+  | 'line'
+  | 'goods'
+  | 'answer'
+  | 'refusal'
+  | 'sleep'
+  | 'midnight';
 export interface Fault {
   after: Event;
   /** its tab, and the button that was tapped */
@@ -52,7 +62,7 @@ export interface Fault {
   what: string[];
 }
 /** confirms what a pop-up asks */
-const YES = /^(ok|confirm|sure|buy|use|btnOk|btnConfirm)/;
+const YES = /^(ok|confirm|sure|buy|use|btnOk|btnConfirm|tokens)/;
 
 class Screen {
   readonly faults: Fault[] = [];
@@ -60,6 +70,8 @@ class Screen {
   /** what turns to other tabs */
   turners: ReturnType<typeof turners> = [];
   private readonly name: keyof typeof UIID;
+  /** what it is told when it opens */
+  private args = () => argsOf(this.id);
   /** its tab, if that is open to the player */
   private chosen: Choices = new Map();
   constructor(
@@ -88,7 +100,7 @@ class Screen {
   /** opens it afresh, and chooses what the player has chosen */
   private async open(choices = this.tab) {
     if (uiManager.isOpenUI(this.id)) await close(this.id);
-    await open(this.id, await argsOf(this.id));
+    await open(this.id, await this.args());
     await see(this.id);
     // a tab of a tab is there only when that has been chosen
     for (const [path, value] of new Map([...this.tab, ...choices]))
@@ -146,6 +158,7 @@ class Screen {
     await this.judge('line', made);
     await enrich();
     await this.judge('goods', made);
+    await this.hurry();
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));
     if (acting.length) {
@@ -156,11 +169,30 @@ class Screen {
       await reconnect();
     }
 
+    uiManager.closeAll();
+    if (await this.open()) {
+      const chosen = await this.decide();
+      await nap();
+      await this.judge('sleep', chosen);
+    }
     await evening();
     if (!(await this.open())) return;
     const last = await this.decide();
     await sleep();
     await this.judge('midnight', last);
+  }
+  /** The player chooses and writes before the first answer has come. */
+  private async hurry() {
+    const { args } = this,
+      told = await args(),
+      arrive = me.waits();
+    this.args = () => told;
+    await this.open();
+    const made = this.node ? await this.decide() : undefined;
+    this.args = args;
+    arrive();
+    await stand();
+    await this.judge('haste', made);
   }
   /** tabs of one kind stand for all of them */
   private isKnown() {

@@ -1,5 +1,5 @@
 // What a player has chosen or written on a screen, by the path of the control.
-import { Button, EditBox, List, type Node, ScrollView, Sprite, Toggle, ToggleGroup } from '@engine';
+import { Button, EditBox, List, type Node, ScrollView, Slider, Sprite, Toggle, ToggleGroup } from '@engine';
 import { Stepper, TabGroup } from '@kit';
 import { canvas } from '@script/screens/canvas';
 import { PanelHost } from '@script/ui/widgets';
@@ -21,7 +21,7 @@ const AT = 'at ',
   placeOf = (part: ScrollView) => AT + Math.round(part.offset[part.axes === 'x' ? 'x' : 'y']);
 /** what the player has decided by this part, if anything */
 function chosen(part: unknown) {
-  if (part instanceof Stepper) return part.value;
+  if (part instanceof Stepper || part instanceof Slider) return part.value;
   if (part instanceof EditBox) return part.node.parent?.get(Stepper) ? undefined : part.text;
   if (part instanceof ToggleGroup) return part.value;
   if (part instanceof Sprite) return part.frame === 'chosen' ? 'marked' : undefined;
@@ -61,6 +61,7 @@ export function choose(screen: Node, choice: string, value: number | string) {
   if (!node || chosen(part) === value) return false;
   if (part instanceof EditBox) part.enter(String(value));
   else if (part instanceof Stepper) part.onChange?.((part.value = place));
+  else if (part instanceof Slider) part.onChange?.((part.value = place), part);
   else if (part instanceof ToggleGroup) return tapRow(node, place);
   else if (part instanceof ScrollView && !isDecided(value))
     part.scrollTo(Number(`${value}`.slice(AT.length)));
@@ -84,8 +85,10 @@ export function scroll(screen: Node) {
 export function write(screen: Node) {
   for (const [, box] of controls(screen, EditBox)) if (!box.node.parent?.get(Stepper)) box.enter('三');
 }
-/** what a player may choose besides the tabs: one more, the second row */
+/** what a player may choose besides the tabs: one more, half of all, the second row */
 export function* whims(screen: Node): Generator<() => void> {
+  for (const [, slider] of controls(screen, Slider))
+    yield () => void slider.onChange?.((slider.value = 0.5), slider);
   for (const [, { plus }] of controls(screen, Stepper)) yield () => void tap(plus.node);
   for (const [, list] of controls(screen, List))
     if (list.onSelect && list.selectedId >= 0 && list.count > 1) yield () => void tapRow(list.node, 1);

@@ -1,6 +1,6 @@
 // The player who has something of everything, and the screens that he opens.
 import { rowsOf } from '@content/tables';
-import { clock, faults, Node, skeletons } from '@engine';
+import { clock, events, faults, Node, skeletons } from '@engine';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
 import { UIID } from '@script/names/UIID';
@@ -30,7 +30,8 @@ const at = (time: string) => Date.parse(`${SUNDAY}T${time}+08:00`),
   /** the hour of lunch, the end of the day, and milliseconds from then until the next one has begun */
   NOON = '12:30',
   EVENING = '23:59:50',
-  NIGHT = 15_000;
+  NIGHT = 15_000,
+  NAP = 3 * 3_600_000;
 
 /** What pop-ups tell of is asked for by the screens from which they open: these have been visited. */
 const VISITED = [
@@ -143,6 +144,14 @@ export async function evening() {
 /** Midnight passes, and the game tells that it is still there. */
 export async function sleep() {
   clock.set(at(EVENING) + NIGHT);
+  await beat();
+}
+/** The page sleeps for some hours, and the player comes back. */
+export async function nap() {
+  clock.set(clock.now() + NAP);
+  events.emit('foreground');
+  await beat();
+  // what his questions have led to is news, too
   await beat();
 }
 async function beat() {

@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { SignRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, TiliType } from '../../names/enums';
+import { redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetSignAwardListOkPro,
@@ -15,6 +15,9 @@ import {
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { shop } from '../shop/ShopModel';
+
+/** the kind of count under which the server keeps them */
+const REPAIRS = 14;
 
 /** the free track, and the two that are bought */
 export enum SignTrack {
@@ -55,7 +58,7 @@ export class SignInActivityModel {
 
   /** asks how many missed days were signed in this cycle, and may be */
   countRepairs() {
-    return shop().onGetCountInfo(TiliType.MissedDay);
+    return shop().onGetCountInfo(REPAIRS);
   }
 
   /** today's number in the cycle, from 1 */

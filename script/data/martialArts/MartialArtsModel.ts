@@ -2,7 +2,7 @@ import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ArchitectureID, MOST_TRAINEES } from '../../names/enums';
+import { ArchitectureID } from '../../names/enums';
 import { send } from '../../network/talk';
 import {
   BuildingBeginBuildingTrainPro,
@@ -16,6 +16,7 @@ import { numbersIn } from '../disciple/lists';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
+export const PLACES = 3;
 /** what a skill for the drill ground has in `effect_ids` */
 const DRILLING = '41',
   /** asks for the end of a training */
@@ -41,15 +42,16 @@ export class MartialArtsModel {
   /** what a period teaches all trainees together */
   private trainExp = 0;
   employeeIds: number[] = [];
-  /** the player has begun to choose: later news leave his choice alone */
-  private isSaveList = false;
 
   /** what the server told last */
   MartialArtsInfo?: BuildingGetBuildingTrainInfoOkPro;
 
-  /** a screen opens */
-  setSaveList(flag: boolean) {
-    this.isSaveList = flag;
+  /** When a screen opens the player chooses anew. From then on no news touch his choice, until somebody trains. */
+  setSaveList(isKept: boolean) {
+    if (!isKept && !this.isTraining) this.choose();
+  }
+  private choose(periods = 1, employeeIds: number[] = []) {
+    Object.assign(this, { periods, employeeIds });
   }
   getMartialArtsOk(info: BuildingGetBuildingTrainInfoOkPro) {
     const { trainNum, nowNum, employeeIds, trainExp } = info,
@@ -59,13 +61,14 @@ export class MartialArtsModel {
     this.trainExp = trainExp;
     const { isTraining } = this;
     this.period = Math.max(0, period);
-    // what is chosen for the next training stays
-    if (isTraining || this.isTraining || !this.isSaveList) this.periods = periods || 1;
     this.until = clock.now() + 1000 * left;
-    if (this.isTraining) this.employeeIds = employeeIds.filter(id => id > 0);
-    else if (!this.isSaveList) this.employeeIds = [];
-    this.isSaveList ||= !this.isTraining;
-    if (this.isTraining) this.note({ employeeIds: this.employeeIds, exp: this.getTrainExp() });
+    if (this.isTraining) {
+      this.choose(
+        periods || 1,
+        employeeIds.filter(id => id > 0),
+      );
+      this.note({ employeeIds: this.employeeIds, exp: this.getTrainExp() });
+    } else if (isTraining) this.choose();
   }
   get isTraining() {
     return this.period > 0;
@@ -98,7 +101,7 @@ export class MartialArtsModel {
       .filter((disciple): disciple is OwnedDisciple => !!disciple?.data);
   }
   updateBuildingEmployee(id: number) {
-    if (!this.employeeIds.includes(id) && this.employeeIds.length < MOST_TRAINEES) this.employeeIds.push(id);
+    if (!this.employeeIds.includes(id) && this.employeeIds.length < PLACES) this.employeeIds.push(id);
     this.updateEmployeeList();
   }
   goDownEmployee(id: number) {
@@ -141,7 +144,6 @@ export class MartialArtsModel {
   }
   /** The time is up: the server ends the training when it hears of that. */
   onTimeUp() {
-    this.isSaveList = false;
     return this.train(STOP);
   }
   /** ends it before its time */

@@ -12,4 +12,3 @@ export * from './tunables';
 export * from './wire';
 export * from './features';
 export * from './phrases';
-export * from './rules';

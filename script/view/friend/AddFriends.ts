@@ -31,7 +31,7 @@ export class AddFriends extends FriendPage {
 
   onLoad() {
     super.onLoad();
-    this.searchBtn.onTap = () => friends().SearchFriend(this.search.text.trim())?.answered(this.found, this);
+    this.searchBtn.onTap = () => this.seek();
     this.refresh.onTap = () => this.meetOthers();
     this.askAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
   }
@@ -58,8 +58,16 @@ export class AddFriends extends FriendPage {
     this.show((this.isFirst ? rows.slice(0, FIRST) : rows).sort(byPresence));
     this.isFirst = false;
   }
+  private seek() {
+    const write = this.search.later();
+    friends()
+      .SearchFriend(this.search.text.trim())
+      ?.answered(found => {
+        write('');
+        this.found(found);
+      }, this);
+  }
   private found({ playerInfoJson, offTime, online, friendStatus }: FriendSearchFriendOkPro) {
-    this.search.text = '';
     this.show(rowsOf([playerInfoJson], () => ({ offTimes: offTime, online, friendStatus })));
   }
   private asked({ playerId }: FriendAddFriendOkPro) {

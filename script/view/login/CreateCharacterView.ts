@@ -74,9 +74,10 @@ export class CreateCharacterView extends UIView {
   }
 
   private onBtnGetRandomName() {
+    const write = this.nameEdBox.later();
     player()
       .getRandomName(1)
-      ?.answered(({ name }) => (this.nameEdBox.text = name), this);
+      ?.answered(({ name }) => write(name), this);
   }
   private onBtnStartGame() {
     const playerName = this.nameEdBox.text;

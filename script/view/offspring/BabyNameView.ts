@@ -41,9 +41,10 @@ export class BabyNameView extends UIView {
     this.roll();
   }
   private roll() {
+    const write = this.words.later();
     player()
       .getRandomName(this.child.config.sex)
-      ?.answered(({ name }) => (this.words.text = name), this);
+      ?.answered(({ name }) => write(name), this);
   }
   /** why a school takes no children yet */
   private refusalOf(school: School) {

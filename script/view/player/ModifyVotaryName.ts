@@ -1,11 +1,10 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
-import { CARDS, renameSect } from '../../data/player/names';
+import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { NameType, SECT_ENDINGS } from '../../names/enums';
+import { NameType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import type { AccountGetRandomNameOkPro } from '../../proto/account';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { random } from '../../utils/chance';
@@ -27,11 +26,11 @@ export class ModifyVotaryName extends UIView {
   private selected = 0;
 
   init() {
-    this.random.onTap = () => player().getRandomName(OF_SECT)?.answered(this.onGetRandomNameOK, this);
+    this.random.onTap = () => this.propose();
     this.confirm.onTap = () =>
       renameSect(this.nameInput.text, this.labtailName.text)?.answered(this.close, this);
     this.listFont.onCell = (cell, index) =>
-      (cell.get(MameItem)!.data = { text: SECT_ENDINGS[index]!, index, selected: this.selected });
+      (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
@@ -39,8 +38,8 @@ export class ModifyVotaryName extends UIView {
       ending = groupName.slice(-1);
     this.nameInput.text = groupName.slice(0, -1);
     this.labtailName.text = ending;
-    this.selected = Math.max(0, SECT_ENDINGS.indexOf(ending));
-    this.listFont.count = SECT_ENDINGS.length;
+    this.selected = Math.max(0, ENDINGS.indexOf(ending));
+    this.listFont.count = ENDINGS.length;
     this.showOwned();
   }
   showOwned() {
@@ -50,12 +49,17 @@ export class ModifyVotaryName extends UIView {
   private choose(place: number) {
     if (place === this.selected) return;
     this.selected = place;
-    this.labtailName.text = SECT_ENDINGS[place]!;
-    this.listFont.count = SECT_ENDINGS.length;
+    this.labtailName.text = ENDINGS[place]!;
+    this.listFont.count = ENDINGS.length;
   }
-  private onGetRandomNameOK({ name }: AccountGetRandomNameOkPro) {
-    TipsMgr.showTips('名字生成成功');
-    this.choose(random(0, SECT_ENDINGS.length - 1));
-    this.nameInput.text = name;
+  private propose() {
+    const write = this.nameInput.later();
+    player()
+      .getRandomName(OF_SECT)
+      ?.answered(({ name }) => {
+        TipsMgr.showTips('名字生成成功');
+        this.choose(random(0, ENDINGS.length - 1));
+        write(name);
+      }, this);
   }
 }

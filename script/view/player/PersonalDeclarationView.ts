@@ -54,9 +54,10 @@ export class PersonalDeclarationView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place) => this.select(place), this);
     this.showKind();
+    const write = this.edBox.later();
     player()
       .requestPlayerInfo()
-      ?.answered(({ message }) => this.showWords(message), this);
+      ?.answered(({ message }) => write((this._currentName = message || '您还没有设置个性宣言哦！')), this);
   }
   ask() {
     player()
@@ -64,9 +65,6 @@ export class PersonalDeclarationView extends UIView {
       ?.answered(() => this.select(this.selected), this);
   }
 
-  private showWords(message: string) {
-    this.edBox.text = this._currentName = message || '您还没有设置个性宣言哦！';
-  }
   private onDeclared({ newMessage }: PlayerUpdatePlayerMessageOkPro) {
     TipsMgr.showTips('修改成功！');
     this._currentName = newMessage;
