@@ -42,13 +42,16 @@ function ownerIn(lock) {
 /** Whether a process that took a folder is still there, and not another one that has its number now. */
 function isGame(pid) {
   // in a container each run has the same number
-  if (pid === process.pid) return false;
-  try {
-    process.kill(pid, 0);
-  } catch (error) {
-    // somebody else's process can't be signalled, but is there
-    if (error.code !== 'EPERM') return false;
-  }
+  if (pid === process.pid || !isThere(pid)) return false;
   const { stdout } = spawnSync('ps', ['-o', 'command=', '-p', pid], { encoding: 'utf8' });
-  return !stdout || /start\.mjs|\bvite\b/.test(stdout);
+  // where ps can't tell, whoever is there still may be the game; but he may also have ended while it looked
+  return stdout ? /start\.mjs|\bvite\b/.test(stdout) : isThere(pid);
+}
+function isThere(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch (error) {
+    // somebody else's process can't be signalled
+    return error.code === 'EPERM';
+  }
 }

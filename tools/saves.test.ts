@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { afterAll, expect, it } from 'vitest';
+import { afterAll, expect, it, vi } from 'vitest';
 import { claimSaves } from './saves.mjs';
 
 const saves = mkdtempSync(tmpdir() + '/saves-'),
@@ -28,6 +28,17 @@ it.each([
   if (!isFree) return expect(claim).toThrow(`请在浏览器中打开 ${address}`);
   claim();
   expect(JSON.parse(readFileSync(lock, 'utf8')).pid).toBe(process.pid);
+});
+
+it('is not held up by a game that ends while its lock is looked at', async () => {
+  // its parent takes note of its end
+  const parent = spawn('sh', ['-c', 'sleep 60 & echo $!; wait']),
+    pid = Number(await new Promise(told => parent.stdout.once('data', told)));
+  writeFileSync(lock, JSON.stringify({ pid, folder: own, address }));
+  writeFileSync(saves + '/ps', '#!/bin/sh\nkill -9 "$4"; sleep 0.3; exit 1', { mode: 0o755 });
+  vi.stubEnv('PATH', `${saves}:${process.env.PATH}`);
+  claimSaves(saves, address);
+  vi.unstubAllEnvs();
 });
 
 it('says when nothing can be written there', () => {
