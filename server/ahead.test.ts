@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { AccountRoleActorLoginOkPro } from '@script/proto/account';
 import { PvpBeginPvpDefendPlaceOkPro, PvpBeginPvpDefendPlacePro } from '@script/proto/pvp';
@@ -11,12 +11,18 @@ import { closeGame, openGame } from './frame/game';
 import { enterGame } from './testing';
 
 const saves = mkdtempSync(tmpdir() + '/saves-'),
+  killed = mkdtempSync(tmpdir() + '/killed-'),
   COINS = 10001;
 afterAll(() => {
   openGame();
-  rmSync(saves, { recursive: true });
+  for (const folder of [saves, killed]) rmSync(folder, { recursive: true });
 });
 
+function sendCart(me: ReturnType<typeof enterGame>) {
+  profile(me.player).level = 20;
+  me.given(COINS, 1e9);
+  me.ask(PvpBeginPvpDefendPlacePro, {}, PvpBeginPvpDefendPlaceOkPro);
+}
 it.each([
   ['while the game runs', false],
   ['between two runs', true],
@@ -25,9 +31,7 @@ it.each([
   clock.set('2024-05-02T02:00+08:00');
   openGame(saves);
   let me = enterGame(`甲${isClosed}`);
-  profile(me.player).level = 20;
-  me.given(COINS, 1e9);
-  me.ask(PvpBeginPvpDefendPlacePro, {}, PvpBeginPvpDefendPlaceOkPro);
+  sendCart(me);
   hold(1, me.player.id);
   feasts();
 
@@ -46,5 +50,23 @@ it.each([
   clock.pass(3600);
   expect(feasts().every(({ ends }) => ends < now() + 2 * 3600)).toBe(true);
   expect(feasts().some(({ host }) => host === me.player.id)).toBe(false);
+  await closeGame();
+});
+
+it('puts nothing back twice when the server is killed right after the clock was put right', async () => {
+  clock.set('2024-05-12T12:00+08:00');
+  openGame(saves);
+  let me = enterGame('乙');
+  await closeGame();
+  clock.set('2024-05-10T12:00+08:00');
+  openGame(saves);
+  me = enterGame(me.account);
+  sendCart(me);
+  const { end } = stable(me.player).cart!;
+  cpSync(saves, killed, { recursive: true });
+  await closeGame();
+  clock.pass(5);
+  openGame(killed);
+  expect(stable(enterGame(me.account).player).cart!.end).toBe(end);
   await closeGame();
 });

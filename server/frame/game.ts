@@ -80,7 +80,7 @@ export function openGame(saves?: string) {
   for (const work of rollCalls) aside(() => work(isGone));
 }
 /** What the file holds already is passed over, as is what belongs to another save than the one that lies there now. */
-function redo({ id, account, from, to, time = 0, parts }: Change) {
+function redo({ id, account, from, to, time, parts }: Change) {
   const isNew = id && !from && !players.has(id),
     document = isNew ? new Player(id, account) : id ? playerOf(id) : world;
   noteId(id);
@@ -88,7 +88,8 @@ function redo({ id, account, from, to, time = 0, parts }: Change) {
   if (document instanceof Player) players.set(id, document);
   for (const name in parts) document.parts[name] = JSON.parse(parts[name]!);
   document.mark = to;
-  document.time = Math.max(document.time, time);
+  // older servers didn't note it
+  document.time = time ?? document.time;
   save(document);
 }
 
@@ -109,12 +110,14 @@ export function keepTime() {
   if (ahead <= FALTER || time < EARLIEST) return;
   latest = time;
   setbacks++;
-  for (const document of kept()) {
-    if (document.time <= time) continue;
+  const late = kept().filter(document => document.time > time);
+  for (const document of late) {
     setBack(document.parts, ahead);
     document.time = time;
     save(document);
   }
+  // whoever goes on from the journal mustn't put it back again
+  aside(() => note(new Map(late.map(document => [document, textsOf(document)]))));
 }
 
 let timer: NodeJS.Timeout | undefined,
@@ -166,8 +169,10 @@ export function save(document: Document) {
   changed.add(document);
   timer ??= setTimeout(writeChanged, PAUSE);
 }
+const textsOf = ({ parts }: Document) =>
+  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, JSON.stringify(part)]));
 /** From now on the changes outlast this process, whatever ends it. */
-keepBy((changes: Texts) => {
+function note(changes: Texts) {
   if (!journal || !changes.size) return;
   const time = now(),
     entries = [...changes].map(([document, parts]): Change => {
@@ -184,7 +189,8 @@ keepBy((changes: Texts) => {
     Object.assign(document, { mark: entries[place]!.to, time });
     save(document);
   });
-});
+}
+keepBy(note);
 /** sends everybody away and writes what has changed */
 export async function closeGame() {
   for (const { client } of players.values()) client?.close('closing');
