@@ -9,9 +9,23 @@ import {
   FriendSendGiftOkPro,
   FriendSendGiftPro,
 } from '@script/proto/friend';
-import { type Player, on, part, playerOf, refuse, reply, sequence, today } from './frame';
+import {
+  type Player,
+  atRollCall,
+  dropFrom,
+  everybody,
+  on,
+  onBeat,
+  part,
+  playerOf,
+  refuse,
+  reply,
+  sequence,
+  today,
+} from './frame';
 import { MOST_FRIENDS, circle, friendsOf } from './friends';
 import { awaySince, cardOf, isHere, lordWith } from './lords';
+import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
 
 const GIFT = gift('仙玉 2'),
@@ -25,31 +39,50 @@ enum Gift {
   Sent,
 }
 const gifts = part(
-  'friendGifts',
-  () => ({
-    sentTo: [] as number[],
-    takenFrom: [] as number[],
-    /** players who have made one today */
-    from: [] as number[],
-  }),
-  'daily',
-);
+    'friendGifts',
+    () => ({
+      sentTo: [] as number[],
+      takenFrom: [] as number[],
+      /** simulated friends who have thought of him today, or not */
+      decided: [] as number[],
+      /** older servers forgot over night who had made one */
+      from: [] as number[],
+    }),
+    'daily',
+  ),
+  /** how many of each friend wait until they are taken */
+  parcels = part('friendParcels', (): Record<number, number> => ({})),
+  bring = (player: Player, from: number) => void (parcels(player)[from] = (parcels(player)[from] ?? 0) + 1);
+atRollCall(isGone => {
+  for (const player of everybody()) {
+    for (const id of gifts(player).from.splice(0))
+      if (!gifts(player).takenFrom.includes(id)) bring(player, id);
+    dropFrom(parcels(player), isGone);
+  }
+});
+/** Each simulated friend makes up his mind once a day, and sends nothing while his last gift waits. */
+function hearFriends(player: Player) {
+  const { decided } = gifts(player);
+  for (const id of circle(player).friends) {
+    if (!neighbourOf(id) || decided.includes(id)) continue;
+    decided.push(id);
+    if (!parcels(player)[id] && sequence(today() * 7 + id)() < GENEROUS) bring(player, id);
+  }
+}
+onBeat(hearFriends);
 
 function giftOf(player: Player, id: number) {
-  const { sentTo, takenFrom, from } = gifts(player),
-    isMade = playerOf(id) ? from.includes(id) : sequence(today() * 7 + id)() < GENEROUS;
-  if (isMade && !takenFrom.includes(id)) return Gift.Waits;
+  const { sentTo, takenFrom } = gifts(player);
+  if (parcels(player)[id] && takenFrom.length < MOST_A_DAY) return Gift.Waits;
   return sentTo.includes(id) ? Gift.Sent : Gift.CanSend;
 }
-const waiting = (player: Player) =>
-  gifts(player).takenFrom.length < MOST_A_DAY
-    ? circle(player).friends.filter(id => giftOf(player, id) === Gift.Waits)
-    : [];
+const waiting = (player: Player) => circle(player).friends.filter(id => giftOf(player, id) === Gift.Waits);
 redDot(redDotType.CanReceive, player => waiting(player).length > 0);
 
 on(FriendGetFriendListPro, player => {
   const friends = friendsOf(player),
     { sentTo, takenFrom } = gifts(player);
+  hearFriends(player);
   return reply(FriendGetFriendListOkPro, {
     friendCount: friends.length,
     maxFriendCount: MOST_FRIENDS,
@@ -74,7 +107,7 @@ on(FriendSendGiftPro, (player, { friendId }) => {
   for (const id of open.slice(0, free)) {
     sentTo.push(id);
     const other = playerOf(id);
-    if (other) gifts(other).from.push(player.id);
+    if (other) bring(other, player.id);
   }
   return reply(FriendSendGiftOkPro);
 });
@@ -85,6 +118,7 @@ on(FriendReceiveGiftPro, (player, { friendId }) => {
       .slice(0, MOST_A_DAY - takenFrom.length);
   if (!taken.length) refuse('没有可领取的礼物');
   takenFrom.push(...taken);
+  for (const id of taken) parcels(player)[id]!--;
   return reply(FriendReceiveGiftOkPro, {
     ...player.grant(GIFT.ids, GIFT.nums, taken.length),
     receiveMaxNum: takenFrom.length,

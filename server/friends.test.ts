@@ -19,7 +19,7 @@ import {
 } from '@script/proto/friend';
 import { TopGetPlayerInfoByTopOkPro, TopGetPlayerInfoByTopPro } from '@script/proto/top';
 import { expect, it } from 'vitest';
-import { clock } from './frame';
+import { clock, profile } from './frame';
 import { MOST_FRIENDS, circle } from './friends';
 import { neighbourOf, neighbours } from './neighbours';
 import { enterGame, type Visitor } from './testing';
@@ -104,7 +104,7 @@ it('lets simulated lords think for a while, and come by themselves', () => {
   expect(friendsOf(me)).toHaveLength(decided.length + 1);
 });
 
-it('carries one gift a day from friend to friend', () => {
+it('carries one gift a day from friend to friend, where it waits until it is taken', () => {
   const [one, other] = [enterGame(), enterGame()],
     stateOf = (me: Visitor) => me.ask(FriendGetFriendListPro, {}, FriendGetFriendListOkPro).sendGiftStatus,
     give = () => one.ask(FriendSendGiftPro, { friendId: [other.player.id] }, FriendSendGiftOkPro),
@@ -117,8 +117,26 @@ it('carries one gift a day from friend to friend', () => {
   expect(give).toThrow('已为好友备过礼');
   expect(take()).toMatchObject({ itemNum: ['2'], receiveMaxNum: 1, sendGiftStatus: [0] });
   expect(take).toThrow('没有可领取');
-  clock.pass(86_400);
-  expect([stateOf(one), stateOf(other)]).toEqual([[0], [0]]);
+  for (const evening of ['2024-05-02T21:00+08:00', '2024-05-03T21:00+08:00']) {
+    clock.set(evening);
+    give();
+  }
+  clock.set('2024-05-04T09:00+08:00');
+  expect([stateOf(one), stateOf(other)]).toEqual([[0], [1]]);
+  expect(take().sendGiftStatus).toEqual([1]);
+  expect(take()).toMatchObject({ receiveMaxNum: 2, sendGiftStatus: [0] });
+  expect(take).toThrow('没有可领取');
+});
+
+it('finds a player by his id, and by his name even if it is a number', () => {
+  const [me, other] = [enterGame(), enterGame()],
+    find = (key: { friendId?: number; friendName?: string }) =>
+      JSON.parse(me.ask(FriendSearchFriendPro, key, FriendSearchFriendOkPro).playerInfoJson).id;
+  profile(other.player).name = '888888';
+  expect([{ friendId: 888888 }, { friendName: ' 888888 ' }, { friendId: other.player.id }].map(find)).toEqual(
+    Array(3).fill(other.player.id),
+  );
+  expect(() => find({ friendName: '无名氏' })).toThrow('查无此人');
 });
 
 it('tells of a player whom he leads', () => {

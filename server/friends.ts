@@ -208,10 +208,12 @@ function relation(player: Player, id: number) {
   return id in circle(player).asked ? ASKED : NEITHER;
 }
 on(FriendSearchFriendPro, (player, { friendId, friendName }) => {
-  const found = lords().find(({ id, name }) => (friendId ? id === friendId : name === friendName.trim())),
-    { id } = found ?? refuse('查无此人');
+  // a name may be a number too
+  const sought = friendId ? `${friendId}` : friendName.trim(),
+    found = lordWith(friendId) ?? lords().find(({ name }) => name === sought) ?? refuse('查无此人'),
+    { id } = found;
   return reply(FriendSearchFriendOkPro, {
-    playerInfoJson: cardOf(found!),
+    playerInfoJson: cardOf(found),
     offTime: awaySince(id),
     online: isHere(id),
     friendStatus: relation(player, id),

@@ -89,11 +89,12 @@ export class FriendModel {
   }
   /** by id, or by name */
   SearchFriend(key: string) {
-    const friendId = Number(key);
-    return send(
-      FriendSearchFriendPro,
-      isNaN(friendId) ? { friendId: 0, friendName: key } : { friendId, friendName: '' },
-    );
+    // 007 and 1e5 are names
+    const isId = `${Number(key)}` === key;
+    return send(FriendSearchFriendPro, {
+      friendId: isId ? Number(key) : 0,
+      friendName: isId ? '' : key,
+    });
   }
   GetFriendRecommendList(refresh: boolean) {
     return send(FriendGetFriendRecommendListPro, { refresh, sex: 0 });
