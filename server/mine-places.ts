@@ -2,9 +2,9 @@
 import { mineIncome } from '@content/contests';
 import { rowsById } from '@content/tables';
 import { type Army, type Man, alliedArmy, npcArmy } from './armies';
-import { atRollCall, idsIn, now, part, refuse, world } from './frame';
+import { atRollCall, dropFrom, idsIn, now, part, refuse, world } from './frame';
 import { lordWith } from './lords';
-import { unionOf } from './unions';
+import { onMove, unionOf } from './unions';
 
 interface Holding {
   lord: number;
@@ -45,14 +45,6 @@ export const mines = part('mines', () => ({
   /** up to when the lords have been at work */
   since: 0,
 }));
-atRollCall(isGone => {
-  const { held } = mines(world);
-  for (const place of idsIn(held)) {
-    const holding = held[place]!;
-    holding.helpers = holding.helpers.filter(({ lord }) => !isGone(lord));
-    if (isGone(holding.lord)) delete held[place];
-  }
-});
 export const holdingOf = (place: number): Holding | undefined => mines(world).held[place];
 export const holdings = () =>
   Object.entries(mines(world).held).map(([place, holding]) => ({ place: +place, ...holding }));
@@ -86,10 +78,23 @@ function reckon(area: number, time: number) {
   for (const place of placesOf(area)) {
     const holding = holdingOf(place);
     if (!holding) continue;
-    const rate = incomeOf(place) * (1 + unionAdd(holding.lord, area) / 1000);
-    Object.assign(holding, { ore: oreOf(holding, time), rate, since: Math.min(time, holding.end) });
+    const rate = incomeOf(place) * (1 + unionAdd(holding.lord, area) / 1000),
+      since = Math.max(holding.since, Math.min(time, holding.end));
+    Object.assign(holding, { ore: oreOf(holding, time), rate, since });
   }
 }
+/** Only allies help each other, and each of them digs up more beside the others. */
+function settle() {
+  const { held, since } = mines(world);
+  for (const holding of Object.values(held))
+    holding.helpers = holding.helpers.filter(({ lord }) => areMates(lord, holding.lord));
+  for (const area of new Set(idsIn(held).map(areaOf))) reckon(area, since);
+}
+onMove(settle);
+atRollCall(isGone => {
+  dropFrom(mines(world).held, place => isGone(holdingOf(place)!.lord));
+  settle();
+});
 /** Somebody moves in, and finds a part of what the last holder has dug up. */
 export function moveIn(place: number, lord: number, team: number[], ore = 0, time = now()) {
   mines(world).held[place] = {

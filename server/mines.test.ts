@@ -28,7 +28,7 @@ import { openGame } from './frame/game';
 import { holdings, moveIn } from './mine-places';
 import { countOre } from './mine-ranks';
 import { type Visitor, enterGame } from './testing';
-import { allUnions, foundUnion, join, unionOf } from './unions';
+import { allUnions, foundUnion, join, leave, unionOf } from './unions';
 
 const ORE = 10013,
   JADE = 10002,
@@ -137,6 +137,23 @@ it('lets those of a union defend each other’s places, and dig up more side by 
   moveIn(106, other.player.id, [first]);
   clock.pass(1000);
   expect([placeInfo().receiveNow, placeInfo().consortiaAdd]).toEqual([3150, 50]);
+
+  help(1, other, second);
+  leave(unionOf(other.player.id)!, other.player.id);
+  expect([placeInfo().helperInfos, placeInfo().consortiaAdd, areaOf(other).helpEmployeeIds]).toEqual([
+    [],
+    0,
+    [],
+  ]);
+});
+
+it('writes to a player whose team has come home before he asks for his mines', () => {
+  profile(me.player).level = 20;
+  attack();
+  me.leave();
+  clock.pass(17 * HOUR);
+  me = enterGame(me.account);
+  expect(letterOf(me, '矿场收益')[2]).toBe(12 * HOUR * 3);
 });
 
 it('goes on by itself: lords come and go, teams return when their time is up, weeks end with prizes', () => {

@@ -1,8 +1,8 @@
 // The simulated members of unions live on while nobody looks: what each feature has them do is reckoned turn by turn when
-// somebody asks for the union.
-import { type Player, aside, now, pick, refuse, sequence } from './frame';
+// somebody plays whom it concerns, or asks for the union.
+import { type Player, aside, now, onBeat, pick, refuse, sequence } from './frame';
 import { neighbourOf } from './neighbours';
-import { type Union, membersOf, unionOf } from './unions';
+import { type Union, allUnions, membersOf, unionOf } from './unions';
 
 type Deed = (union: Union, lord: number, time: number, chance: () => number) => void;
 const TURN = 1800,
@@ -18,15 +18,16 @@ export const happens = (event: Event) => void events.push(event);
 
 /** the union as it is now */
 export function liveOn(union: Union) {
-  aside(() => catchUp(union));
-  union.since = now();
+  const last = TURN * Math.floor(now() / TURN);
+  if (union.since !== last) {
+    aside(() => catchUp(union, last));
+    union.since = last;
+  }
   return union;
 }
-function catchUp(union: Union) {
-  const last = Math.floor(now() / TURN);
-  for (let turn = Math.floor(union.since / TURN) + 1; turn <= last; turn++) {
-    const chance = sequence(7919 * union.id + turn),
-      time = turn * TURN;
+function catchUp(union: Union, until: number) {
+  for (let time = TURN * (Math.floor(union.since / TURN) + 1); time <= until; time += TURN) {
+    const chance = sequence(7919 * union.id + time / TURN);
     for (const event of events) event(union, time, chance);
     const members = membersOf(union).filter(neighbourOf);
     for (const [timesADay, deed] of habits) {
@@ -35,5 +36,9 @@ function catchUp(union: Union) {
     }
   }
 }
+// who has applied somewhere hears the answer, and who decides hears of applicants
+onBeat(({ id }) => {
+  for (const union of allUnions()) if (id in union.members || union.applicants.includes(id)) liveOn(union);
+});
 /** the player's, for a request that needs one */
 export const ownUnion = (player: Player) => liveOn(unionOf(player.id) ?? refuse('尚未加入联盟'));

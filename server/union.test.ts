@@ -105,7 +105,6 @@ it('leaves an application to the leader, whom the simulated ones answer soon', (
   profile(me.player).level = 20;
   expect(apply(me, id)).toBe(false);
   clock.pass(3600);
-  listOf(me);
   expect(info(me).consortiaId).toBe(id);
 });
 

@@ -107,6 +107,11 @@ export function tell(union: Union) {
 }
 export const leaderOf = (union: Union) => membersOf(union).find(id => union.members[id] === Position.Leader)!;
 
+const moves: (() => void)[] = [];
+/** somebody has joined a union, or left it: who was his ally may be none any more */
+export const onMove = (work: () => void) => void moves.push(work);
+const hasMoved = () => moves.forEach(work => work());
+
 /** whoever belongs to a union knocks at no other door */
 function withdraw(lord: number) {
   for (const union of allUnions().filter(({ applicants }) => applicants.includes(lord))) {
@@ -118,17 +123,20 @@ export function foundUnion(flag: Flag, leader: number) {
   withdraw(leader);
   const union = newUnion(++register(world).last, flag, { [leader]: Position.Leader });
   allUnions().push(union);
+  hasMoved();
   return union;
 }
 export function join(union: Union, lord: number, time = now()) {
   withdraw(lord);
   union.members[lord] = Position.Member;
   note(union, LogId.Joined, [nameOf(lord)], time);
+  hasMoved();
 }
 /** A union that nobody is left in is no more. */
 export function leave(union: Union, lord: number) {
   delete union.members[lord];
   if (!membersOf(union).length) register(world).all = allUnions().filter(other => other !== union);
+  hasMoved();
 }
 atRollCall(isGone => {
   for (const union of allUnions()) {
