@@ -4,6 +4,7 @@ import { redDotType } from '@script/names/enums/redDots';
 import { Life } from '@script/names/enums/wire';
 import { AccountRedPointPushPro } from '@script/proto/account';
 import { BuildingGetMineInfoOkPro } from '@script/proto/building';
+import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
 import {
   PartnerAgreeChildrenMarryOkPro,
   PartnerAgreeChildrenMarryPro,
@@ -194,7 +195,33 @@ test('two players marry their children; other suitors are sent away', () => {
   ).toThrow('已作罢');
 });
 
-test('whoever has married somebody else is no longer waited for', () => {
+test('two families who ask each other may both agree', () => {
+  const friend = enterGame(),
+    son = adult(me, 1),
+    daughter = adult(friend, 2),
+    agree = (who: Visitor, family: Visitor) => {
+      const { applyIds, playerIds } = lists.get(who)!;
+      return who.ask(
+        PartnerAgreeChildrenMarryPro,
+        { applyId: applyIds[playerIds.indexOf(family.player.id)] },
+        PartnerAgreeChildrenMarryOkPro,
+      ).itemId;
+    };
+  propose(son, { otherId: friend.player.id, oid: daughter });
+  friend.ask(
+    PartnerApplyChildrenMarryPro,
+    { id: daughter, otherId: me.player.id, oid: son },
+    PartnerApplyChildrenMarryOkPro,
+  );
+  const lists = new Map(
+    [me, friend].map(who => [
+      who,
+      { ...who.ask(PartnerGetChildrenApplyListPro, {}, PartnerGetChildrenApplyListOkPro) },
+    ]),
+  );
+  expect([agree(friend, me), agree(me, friend)]).toEqual([[JADE], []]);
+});
+test('whoever has married somebody else is no longer waited for, and he who waited hears of it', () => {
   const [rival, friend] = [enterGame(), enterGame()];
   for (const { player } of [me, rival, friend]) childrenOf(player);
   const daughter = { otherId: friend.player.id, oid: adult(friend, 2) };
@@ -215,4 +242,5 @@ test('whoever has married somebody else is no longer waited for', () => {
     PartnerAgreeChildrenMarryOkPro,
   );
   expect(hall(rival)).toMatchObject({ otherIds: [0], applyTimes: [0] });
+  expect(rival.ask(MailGetMailListPro, {}, MailGetMailListOkPro).mailTitle).toContain('亲事作罢');
 });

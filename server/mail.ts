@@ -18,7 +18,6 @@ import { redDot } from './reddots';
 
 interface Letter {
   title: string;
-  /** rich text */
   text: string;
   from: string;
   /** goods that lie in it, as tables name them */
@@ -41,8 +40,11 @@ const MOST = 30,
 const mail = part('mail', () => ({ letters: [] as Kept[], last: 0, turn: 0 })),
   turnAt = (time: number) => Math.floor(time / PAUSE);
 
-/** Puts a letter into a player's mailbox. When it is full, the oldest one that holds nothing gives way, if there is one. */
-export function sendLetter(player: Player, letter: Letter, time = now()) {
+/** Puts a letter into a player's mailbox, who reads its text as it is, whatever names may be in it. */
+export const sendLetter = (player: Player, letter: Letter, time = now()) =>
+  sendRich(player, { ...letter, text: escape(letter.text) }, time);
+/** When his box is full, the oldest letter that holds nothing gives way, if there is one. */
+function sendRich(player: Player, letter: Letter, time = now()) {
   const box = mail(player);
   box.letters.push({ ...letter, id: ++box.last, time, isRead: false, isTaken: !letter.ids });
   const empty = box.letters.findIndex(({ isTaken }) => isTaken);
@@ -63,7 +65,7 @@ function deliver(player: Player) {
       { name, sect } = pick(neighbours(), chance),
       letter = pick(LETTERS, chance),
       text = letter.text.replace('{0}', escape(profile(player).sect));
-    sendLetter(player, { ...letter, text, from: `${sect}　${name}`, ...goodsOf(letter) }, next * PAUSE);
+    sendRich(player, { ...letter, text, from: `${sect}　${name}`, ...goodsOf(letter) }, next * PAUSE);
   }
   box.turn = turn;
 }
@@ -71,7 +73,7 @@ onEnter(player => {
   const box = mail(player);
   if (!box.turn) {
     box.turn = turnAt(now());
-    for (const letter of GREETINGS) sendLetter(player, { ...letter, ...goodsOf(letter) });
+    for (const letter of GREETINGS) sendRich(player, { ...letter, ...goodsOf(letter) });
   }
   deliver(player);
 });

@@ -28,7 +28,7 @@ import {
   everybody,
   now,
   on,
-  onEnter,
+  onBeat,
   part,
   pick,
   playerOf,
@@ -53,7 +53,7 @@ import {
   storyOf,
 } from './matches';
 import { neighbours } from './neighbours';
-import { type Child, type Match, childOf, childrenOf, kindOf, tellOf } from './nursery';
+import { type Child, type Match, childOf, childrenOf, kindOf, nursery, tellOf } from './nursery';
 import { ranks } from './rankings';
 import { redDot } from './reddots';
 
@@ -73,19 +73,17 @@ interface Suit {
 }
 const register = part('marriages', () => ({ applies: 0 })),
   newApply = () => ++register(world).applies,
-  courtship = part(
-    'courtship',
-    () => ({ refreshes: REFRESHES, asked: [] as number[], suits: [] as Suit[] }),
-    'daily',
-  );
+  courtship = part('courtship', () => ({ refreshes: REFRESHES }), 'daily'),
+  /** of simulated lords, and on which day they came for each child: they wait until others come */
+  suitors = part('suitors', () => ({ came: {} as Record<number, number>, suits: [] as Suit[] }));
 
 ranks(RankType.Children, {
   player: one => Math.floor(one.figure('childrenIncome')),
   neighbour: earningsOfChildren,
 });
 
-function wed(child: Child, match: Match) {
-  child.spouse = { ...match, since: now() };
+function wed(child: Child, match: Match, apply?: number) {
+  child.spouse = { ...match, since: now(), apply };
   delete child.proposal;
   leaveHome(match);
 }
@@ -100,21 +98,28 @@ function writeHome(player: Player, child: Child, match: Match) {
     nums,
   });
 }
+/** Nothing comes of a proposal, and whoever has made it reads why. */
+function disappoint(player: Player, child: Child, cause: string) {
+  delete child.proposal;
+  const text = `${cause}，${child.name}的这门亲事只得作罢。天下良缘甚多，不妨再访一家。`;
+  sendLetter(player, { from: '喜堂', title: '亲事作罢', text, ids: '', nums: '' });
+}
 const isFree = (match: Match) => matchesOf(match.lord).some(({ id }) => id === match.id);
-/** What has become of the player's proposals: simulated lords agree, players who keep silent don't, and whoever has
- *  married somebody else is no longer waited for. */
+/** What has become of the player's proposals: simulated lords agree, players who keep silent don't. */
 function hearAnswers(player: Player) {
   for (const { child } of childrenOf(player)) {
-    const { proposal } = child,
-      isVain = !!proposal && !isFree(proposal);
-    if (!proposal || (proposal.until > now() && !isVain)) continue;
-    delete child.proposal;
-    if (playerOf(proposal.lord) || isVain) continue;
-    wed(child, proposal);
-    writeHome(player, child, proposal);
+    const { proposal } = child;
+    if (!proposal) continue;
+    if (!isFree(proposal)) disappoint(player, child, `${proposal.name}已另结良缘`);
+    else if (proposal.until > now()) continue;
+    else if (playerOf(proposal.lord)) disappoint(player, child, `${proposal.lordName}迟迟没有回音`);
+    else {
+      wed(child, proposal);
+      writeHome(player, child, proposal);
+    }
   }
 }
-onEnter(hearAnswers);
+onBeat(hearAnswers);
 on(PartnerGetChildrenInfoPro, (player, { stage }) => {
   hearAnswers(player);
   const ids = childrenOf(player).filter(
@@ -185,15 +190,16 @@ on(PartnerCancelChildrenMarryPro, (player, { id }) => {
 
 /** Simulated lords look around once a day. */
 function invite(player: Player) {
-  const { asked, suits } = courtship(player);
+  const own = suitors(player);
   for (const { id, child } of childrenOf(player)) {
-    if (!seeksMatch(child) || asked.includes(id)) continue;
+    if (!seeksMatch(child) || own.came[id] === today()) continue;
     const others = matchesAmong(neighbours(), 3 - sexOf(child.kind));
-    asked.push(id);
+    own.came[id] = today();
+    own.suits = own.suits.filter(suit => suit.child !== id);
     for (const _ of range(Math.min(others.length, SUITORS))) {
       const match = pick(others);
       others.splice(others.indexOf(match), 1);
-      suits.push({ apply: newApply(), child: id, match });
+      own.suits.push({ apply: newApply(), child: id, match });
     }
   }
 }
@@ -209,11 +215,13 @@ const askedByPlayers = (player: Player): Suit[] =>
 /** both are still free */
 const isOpen =
   (player: Player) =>
-  ({ child, match }: Suit) =>
-    seeksMatch(childOf(player, child)) && !isWedded(match);
+  ({ child, match }: Suit) => {
+    const own = nursery(player).all[child];
+    return !!own && seeksMatch(own) && !isWedded(match);
+  };
 /** players first: they wait for an answer */
 const suitsOf = (player: Player) =>
-  [...askedByPlayers(player), ...courtship(player).suits].filter(isOpen(player));
+  [...askedByPlayers(player), ...suitors(player).suits].filter(isOpen(player));
 redDot(
   redDotType.Marriage,
   player =>
@@ -234,6 +242,9 @@ on(PartnerGetChildrenApplyListPro, player => {
   });
 });
 on(PartnerAgreeChildrenMarryPro, (player, { applyId }) => {
+  // both families may agree at once: the second one has its share by letter
+  if (childrenOf(player).some(({ child }) => child.spouse?.apply === applyId))
+    return reply(PartnerAgreeChildrenMarryOkPro);
   const { child: id, match } =
       suitsOf(player).find(({ apply }) => apply === applyId) ?? refuse('此门亲事已作罢'),
     child = childOf(player, id),
@@ -242,7 +253,7 @@ on(PartnerAgreeChildrenMarryPro, (player, { applyId }) => {
   if (family) {
     const groom = childOf(family, match.id),
       bride = matchOf(player, id, child);
-    wed(groom, bride);
+    wed(groom, bride, child.proposal?.apply);
     writeHome(family, groom, bride);
     family.update();
   }
@@ -250,12 +261,12 @@ on(PartnerAgreeChildrenMarryPro, (player, { applyId }) => {
   return reply(PartnerAgreeChildrenMarryOkPro, player.grant(item_ids, item_nums));
 });
 on(PartnerRejectChildrenMarryPro, (player, { applyIds }) => {
-  const own = courtship(player);
+  const own = suitors(player);
   own.suits = own.suits.filter(({ apply }) => !applyIds.includes(apply));
   for (const { apply, match } of askedByPlayers(player)) {
     const family = playerOf(match.lord)!;
     if (!applyIds.includes(apply)) continue;
-    delete childOf(family, match.id).proposal;
+    disappoint(family, childOf(family, match.id), `${player.name}婉言谢绝`);
     family.update();
   }
   return reply(PartnerRejectChildrenMarryOkPro);

@@ -66,8 +66,8 @@ export interface Child {
   /** its place in the nursery, kept until it is of age */
   bed: number;
   life: Life;
-  /** whom it has married, and when */
-  spouse?: Match & { since: number };
+  /** whom it has married, and when; `apply` is the spouse's own proposal, if there was one */
+  spouse?: Match & { since: number; apply?: number };
   /** whom it has proposed to; `until` then an answer comes, or none */
   proposal?: Match & { apply: number; until: number };
 }

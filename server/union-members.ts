@@ -28,7 +28,7 @@ import {
 import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sum } from './frame';
 import { type Lord, awaySince, cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
-import { escape, isLegible } from './names';
+import { isLegible } from './names';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { happens, liveOn, ownUnion } from './union-life';
@@ -136,7 +136,7 @@ function welcome(union: Union, lord: number, time?: number) {
 }
 /** what a union tells of itself stands after its name */
 function write(union: Union, player: Player, title: string, news: string) {
-  sendLetter(player, { title, text: escape(union.name) + news, from: union.name, ids: '', nums: '' });
+  sendLetter(player, { title, text: union.name + news, from: union.name, ids: '', nums: '' });
 }
 on(ConsortiaGetApprovalMemberListPro, player => {
   const { applicants } = officeOf(player, OFFICES);

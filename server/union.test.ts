@@ -195,14 +195,15 @@ it('takes nobody in who has founded his own meanwhile', () => {
 });
 
 it('writes to whoever is dismissed while he is away', () => {
-  const me = leader('寄远楼'),
+  const me = leader('<远>楼'),
     friend = enterGame();
   apply(friend, info(me).consortiaId);
   me.ask(ConsortiaAllowMemberPro, { playerId: [friend.player.id] }, ConsortiaAllowMemberOkPro);
   friend.leave();
   exit(me, friend.player.id);
-  const { mailTitle } = enterGame(friend.account).ask(MailGetMailListPro, {}, MailGetMailListOkPro);
-  expect(mailTitle.slice(-2)).toEqual(['入盟喜讯', '离盟书']);
+  const box = enterGame(friend.account).ask(MailGetMailListPro, {}, MailGetMailListOkPro);
+  expect(box.mailTitle.slice(-2)).toEqual(['入盟喜讯', '离盟书']);
+  expect(box.mailContent.at(-1)).toContain('&lt;远>楼已将你');
 });
 
 it('draws lords who roam alone, and passes on when its leader stays away', () => {

@@ -16,6 +16,7 @@ import { emptyScene, pass } from '../screens/testing';
 import { TipsMgr } from '../screens/TipsMgr';
 import { uiManager } from '../screens/UIManager';
 import { bag } from './bag/BagModel';
+import { offspring } from './offspring/OffspringModel';
 import { player } from './player/PlayerInfoModel';
 import { RedDotControl } from './redDot/RedDotControl';
 import { hearSharedPushes } from './SharedPushes';
@@ -42,6 +43,7 @@ const tables: { [Table in keyof Tables]?: object[] } = {
   RedDotConfig: [
     { id: redDotType.CanReceive, red_tier: 1 },
     { id: redDotType.Bag, red_tier: 1 },
+    { id: redDotType.Marriage, red_tier: 1 },
   ],
 };
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
@@ -123,6 +125,12 @@ test('a refusal, a red dot, and the end of a session', () => {
   push(AccountRedPointPushPro, { redPointId: redDotType.CanReceive });
   expect(RedDotControl.interest.getRedMessage(redDotType.CanReceive)).toMatchObject({ vary: true });
   expect(raised).toEqual(['GET_FRIENDLIST_DATA']);
+
+  for (const refuses of [1, 0]) {
+    offspring().setChoseChildrenMessage(refuses);
+    push(AccountRedPointPushPro, { redPointId: redDotType.Marriage });
+    expect(RedDotControl.interest.isLit(redDotType.Marriage)).toBe(!refuses);
+  }
 
   push(AccountRoleActorRepeatPro, { message: '账号在别处登录' });
   expect(NetNode.isReconnection).toBe(false);

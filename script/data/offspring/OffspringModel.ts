@@ -5,6 +5,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { redDotType, Stage, School, Life } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
+import { AccountGetAllRedPointsOkPro, AccountRedPointPushPro } from '../../proto/account';
 import {
   PartnerAgreeChildrenMarryPro,
   PartnerApplyChildrenMarryPro,
@@ -55,6 +56,12 @@ export class OffspringModel {
     receive(PartnerGetChildrenInfoOkPro, this.setData, this);
     // it may have been the lifelong card
     receive(PurchasePayReceiveOkPro, () => this.onGetChildrenInfo(Stage.Underage), this);
+    receive(AccountGetAllRedPointsOkPro, this.hushProposals, this);
+    receive(AccountRedPointPushPro, this.hushProposals, this);
+  }
+  /** Who wants to hear of no proposals isn't called to them: the server doesn't know. */
+  private hushProposals() {
+    if (this.getChoseChildrenMessage()) RedDotControl.interest.redClose(redDotType.Marriage);
   }
 
   setData(news: PartnerGetChildrenInfoOkPro) {
