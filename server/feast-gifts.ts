@@ -131,7 +131,7 @@ function unpack(guests: Guest[]) {
   return gifts.map(({ get_ids, get_nums }) => [get_ids, get_nums] as const);
 }
 /** each good once, as tables name them */
-function together(columns: (readonly [ids: string, nums: string])[]) {
+export function together(columns: (readonly [ids: string, nums: string])[]) {
   const amounts = amountsOf(
     columns.map(([ids]) => ids).join('|'),
     columns.map(([, nums]) => nums).join('|'),

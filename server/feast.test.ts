@@ -91,7 +91,6 @@ it('sits players at one table, where they hear of each other', () => {
   expect(open.partyId.length).toBeGreaterThan(4);
   expect(join(friend, me.player.id, 2).itemId).toContain(PARTY);
   expect(me.last(GvgPartyMemberPro)).toBeDefined();
-  expect(() => join(friend, me.player.id)).toThrow('您已赴过这场宴会');
   expect(hall(friend)).toMatchObject({ playerId: me.player.id, nowPlayer: 2, value: 12 });
   // gifts are for the host's eyes
   expect(friend.ask(GvgPartyGiftListPro, {}, GvgPartyGiftListOkPro).playerId).toEqual([]);
@@ -108,6 +107,24 @@ it('sits players at one table, where they hear of each other', () => {
   expect(grab()).toMatchObject({ success: false, redValue: 0 });
   clock.pass(190);
   expect(friend.ask(GvgPartyRedReceivePro, { index }, GvgPartyRedReceiveOkPro).success).toBe(false);
+});
+
+it('keeps the seat of a guest who looks in elsewhere, and sends him home what he has left closed', () => {
+  const [me, other, guest] = [lord(), lord(), lord()];
+  host(me);
+  join(guest, me.player.id);
+  for (const _ of [1, 2]) me.ask(GvgPartySendRedPro, { redId: 3 }, GvgPartySendRedOkPro);
+  host(other);
+  join(guest, other.player.id);
+  const jade = guest.player.owns(JADE),
+    open = guest.ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro);
+  expect(open.playerInfoJson.map(text => JSON.parse(text).id)).toContain(me.player.id);
+  expect(join(guest, me.player.id).itemId).toEqual([]);
+  expect([guest.player.owns(JADE), hall(guest).playerId]).toEqual([jade, me.player.id]);
+  expect(guest.last(GvgPartySendStatusPro)).toMatchObject({ partyNowId: me.player.id, todayTimes: [1, 3] });
+  expect(() => join(other, me.player.id)).toThrow('您正在设宴');
+  clock.pass(1800);
+  expect(letters(guest).mailTitle).toContain('宴会宝箱');
 });
 
 it('opens a box of the mood once for everybody', () => {

@@ -21,8 +21,9 @@ import {
 } from '@script/proto/gvg';
 import { boxesOf } from './boxes';
 import { say } from './chat';
-import { ENVELOPES_AT_MOST } from './feast-gifts';
+import { ENVELOPES_AT_MOST, together } from './feast-gifts';
 import {
+  atEnd,
   atTable,
   atTurn,
   attend,
@@ -33,6 +34,7 @@ import {
   idlers,
   kindOf,
   moodOf,
+  sit,
   tableOf,
   tell,
 } from './feasts';
@@ -43,14 +45,15 @@ import {
   now,
   on,
   onBeat,
-  onEnter,
   part,
   pick,
+  playerOf,
   refuse,
   reply,
   takeOnce,
 } from './frame';
 import { cardOf, lordWith } from './lords';
+import { sendLetter } from './mail';
 
 const TIMES = 3,
   GIFTS = rowsOf('PartyGiftConfig'),
@@ -66,15 +69,17 @@ const statusOf = (player: Player) => {
 };
 const status = (player: Player) => reply(GvgPartySendStatusPro, statusOf(player));
 mirror(statusOf, status);
-onEnter(() => void feasts());
 onBeat(player => {
   feasts();
   if (tableOf(player)) player.push(GvgPartyMemberPro);
 });
 
+function getUp(player: Player) {
+  if (tableOf(player)?.host === player.id) refuse('您正在设宴，不可离席');
+}
 function goOut(player: Player) {
   if (player.level < OPENS_AT) refuse('功能未开启');
-  if (tableOf(player)?.host === player.id) refuse('您正在设宴，不可离席');
+  getUp(player);
   if (++outings(player).times > TIMES) refuse('今日次数已用完');
   player.did('feast');
 }
@@ -88,7 +93,7 @@ on(GvgPartyBeginPro, (player, { partyId }) => {
 });
 
 on(GvgPartyGetListPro, player => {
-  const open = feasts().filter(feast => !guestOf(feast, player.id));
+  const open = feasts().filter(feast => feast !== tableOf(player));
   return reply(GvgPartyGetListOkPro, {
     partyId: open.map(({ kind }) => kind),
     playerInfoJson: open.map(({ host }) => cardOf(lordWith(host)!)),
@@ -113,7 +118,12 @@ function bring(
 on(GvgPartyJoinPro, (player, { playerId, partyGift }) => {
   const feast = feasts().find(({ host }) => host === playerId) ?? refuse('宴会已结束'),
     gift = GIFTS.find(({ id }) => id === partyGift) ?? refuse('没有这份礼物');
-  if (guestOf(feast, player.id)) refuse('您已赴过这场宴会');
+  // whoever has been there comes back to his seat, and brings no second gift
+  if (guestOf(feast, player.id)) {
+    getUp(player);
+    sit(player, feast);
+    return [reply(GvgPartyJoinOkPro), status(player)];
+  }
   if (feast.guests.length >= kindOf(feast).max_player) refuse('人数已满');
   goOut(player);
   player.pay(gift.cost_ids, gift.cost_nums);
@@ -162,6 +172,21 @@ on(GvgPartyBoxPro, (player, { sort }) => {
   if (moodOf(feast) < box.score) refuse('氛围值不足');
   takeOnce(guest.boxes, sort);
   return reply(GvgPartyBoxOkPro, player.grant(box.item_ids, box.item_nums));
+});
+atEnd(feast => {
+  for (const { lord, boxes } of feast.guests) {
+    const player = playerOf(lord),
+      left = boxesOf(BOXES + feast.kind).filter(
+        ({ score }, place) => moodOf(feast) >= score && !boxes.includes(place + 1),
+      );
+    if (!player || !left.length) continue;
+    const goods = together(left.map(({ item_ids, item_nums }) => [item_ids, item_nums]));
+    sendLetter(
+      player,
+      { from: '宴会', title: '宴会宝箱', text: '宾主尽欢，席间未及打开的宝箱，已送到府上。', ...goods },
+      feast.ends,
+    );
+  }
 });
 
 /** the only feast to which the whole world can be invited */

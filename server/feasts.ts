@@ -100,9 +100,11 @@ export function attend(feast: Feast, lord: number, gift: number, time: number) {
   const guest: Guest = { lord, gift, time, isTaken: !gift, mood: 0, boxes: [] },
     player = playerOf(lord);
   feast.guests.push(guest);
-  if (player) seat(player).host = feast.host;
+  if (player) sit(player, feast);
   return guest;
 }
+/** a player is at one feast at a time; his place at another is kept */
+export const sit = (player: Player, { host }: Feast) => void (seat(player).host = host);
 /** simulated lords who are at no feast */
 export function idlers(time: number) {
   const feasts = book(world).held.filter(({ ends }) => ends > time),
