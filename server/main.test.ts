@@ -5,6 +5,7 @@ import { CCYID } from '@script/names/enums/goods';
 import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { writePacket } from '@script/proto/Base/packet';
+import { ConsortiaGetConsortiaListPro } from '@script/proto/consortia';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { zlibSync } from 'fflate';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
@@ -86,6 +87,20 @@ it.each<[string, (socket: WebSocket) => void]>([
   misbehave(broken.socket);
   expect(await broken.closed).toBeGreaterThan(1000);
   expect(await isAlive(honest)).toBe(7);
+});
+
+it('lets nobody wait for all that another player asks', async () => {
+  const honest = await play('老实人'),
+    { me: greedy } = await play('贪心人'),
+    ASKED = 250;
+  let answered = 0;
+  greedy.socket.on('message', () => answered++);
+  for (let i = 0; i < ASKED; i++) greedy.socket.send(writePacket(writer, new ConsortiaGetConsortiaListPro()));
+  await vi.waitFor(() => expect(answered).toBeGreaterThan(0));
+  const before = answered;
+  expect(await isAlive(honest)).toBe(7);
+  expect(answered - before).toBeLessThan(ASKED / 10);
+  await vi.waitFor(() => expect(answered).toBeGreaterThanOrEqual(ASKED), 60_000);
 });
 
 it('notices who has vanished without a word', async () => {

@@ -148,13 +148,15 @@ on(ConsortiaGetApprovalMemberListPro, player => {
 on(ConsortiaAllowMemberPro, (player, { playerId }) => {
   const union = officeOf(player, OFFICES),
     chosen = union.applicants.filter(id => playerId.includes(id));
-  if (!chosen.length) refuse('此人已另投他处');
   for (const id of chosen) {
     if (!hasRoom(union)) refuse('当前联盟人数已达到上限，不可加入');
     welcome(union, id);
   }
+  // another officer may have been quicker
+  const removePlayerId = playerId.filter(id => id in union.members);
+  if (!removePlayerId.length) refuse('此人已另投他处');
   tell(union);
-  return reply(ConsortiaAllowMemberOkPro, { removePlayerId: chosen });
+  return reply(ConsortiaAllowMemberOkPro, { removePlayerId });
 });
 on(ConsortiaRejectMemberPro, (player, { playerId }) => {
   const union = officeOf(player, OFFICES),

@@ -198,7 +198,10 @@ it('writes to whoever is dismissed while he is away', () => {
   const me = leader('<远>楼'),
     friend = enterGame();
   apply(friend, info(me).consortiaId);
-  me.ask(ConsortiaAllowMemberPro, { playerId: [friend.player.id] }, ConsortiaAllowMemberOkPro);
+  const playerId = [friend.player.id],
+    allow = () => me.ask(ConsortiaAllowMemberPro, { playerId }, ConsortiaAllowMemberOkPro).removePlayerId;
+  // two officers may have the same list before them
+  expect([allow(), allow()]).toEqual([playerId, playerId]);
   friend.leave();
   exit(me, friend.player.id);
   const box = enterGame(friend.account).ask(MailGetMailListPro, {}, MailGetMailListOkPro);

@@ -4,6 +4,7 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { Client } from '../frame/client';
 import { isTrusted } from './trust';
+import { Turns } from './turns';
 
 const LONGEST_FRAME = 64 * 1024,
   FRAMES_A_SECOND = 300,
@@ -21,6 +22,7 @@ function connect(socket: WebSocket) {
   let second = 0,
     frames = 0,
     isAlive = true;
+  const turns = new Turns(socket);
   const client = new Client({
     send(frame) {
       if (socket.bufferedAmount > MOST_WAITING) socket.terminate();
@@ -28,6 +30,7 @@ function connect(socket: WebSocket) {
     },
     close(reason) {
       socket.off('message', hear);
+      turns.clear();
       socket.close(REFUSED, reason);
       setTimeout(() => socket.terminate(), FAREWELL).unref();
     },
@@ -37,7 +40,7 @@ function connect(socket: WebSocket) {
     if (present !== second) frames = 0;
     second = present;
     if (!isBinary || ++frames > FRAMES_A_SECOND) return client.close('not the game');
-    client.receive(data);
+    turns.add(() => client.receive(data));
   }
   const pulse = setInterval(() => {
     if (!isAlive) return socket.terminate();
@@ -50,7 +53,7 @@ function connect(socket: WebSocket) {
   socket.on('error', error => console.warn(`a connection broke: ${error.message}`));
   socket.on('close', () => {
     clearInterval(pulse);
-    client.leave();
+    turns.add(() => client.leave());
   });
 }
 
