@@ -20,10 +20,11 @@ import { type Hand, nameOf } from './hand';
 const BUILDINGS = rowsOf('BuildingConfig'),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row])),
   IDS = BUILDINGS.map(({ id }) => id),
+  rowOf = (id: number) => BUILDINGS.find(row => row.id === id)!,
   /** where workers are worth most comes first */
   WORKPLACES = [
     ...INDUSTRY.toReversed(),
-    ...IDS.filter(id => id > 105 && BUILDINGS.find(row => row.id === id)!.worker),
+    ...IDS.filter(id => id > 105 && rowOf(id).worker),
     ...IDS.filter(id => id <= 10),
   ],
   { Basilika: HALL, Mingju: HOUSES, Jishi: MARKET, Martialart: GROUND } = ArchitectureID,
@@ -46,6 +47,7 @@ function build(hand: Hand) {
     isReady = (id: number) => {
       const step = STEPS.get(`${id} ${levelOf(id)}`)!;
       return (
+        levelOf(id) < rowOf(id).max_level &&
         step.player_level <= limitOf(id) &&
         hand.affords(`${step.resource_ids}|${step.item_ids}`, `${step.resource_nums}|${step.item_nums}`)
       );
@@ -58,10 +60,8 @@ function build(hand: Hand) {
     for (const name of SUPPLIES) hand.missed.delete(name);
     standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
     for (const buildingId of standing)
-      if (isReady(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) {
-        steps++;
-        gather(hand);
-      }
+      if (isReady(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) steps++;
+    if (before < steps) gather(hand);
   }
   return steps;
 }
@@ -81,11 +81,13 @@ function exchange(hand: Hand) {
 }
 /** as many writs as the next step lacks */
 const buyWrits = (hand: Hand) =>
-  offers.some(({ name, id, shop_item_id, shop_item_num }) =>
-    hand.does(TradeBuyItemPro, {
-      ...{ shopType: JADE_SHOP, shopId: id, itemId: shop_item_id, itemNum: shop_item_num },
-      buyCount: Math.ceil((hand.missed.get(name) ?? 0) / +shop_item_num),
-    }),
+  offers.some(
+    ({ name, id, shop_item_id, shop_item_num }) =>
+      hand.missed.has(name) &&
+      hand.does(TradeBuyItemPro, {
+        ...{ shopType: JADE_SHOP, shopId: id, itemId: shop_item_id, itemNum: shop_item_num },
+        buyCount: Math.ceil(hand.missed.get(name)! / +shop_item_num),
+      }),
   );
 
 /** as many workers as the houses hold */
@@ -100,7 +102,7 @@ function hire(hand: Hand) {
 
 /** what the fields have ready, one after the other */
 export function harvest(hand: Hand) {
-  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
+  gather(hand);
   hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
 }
 /** tells how many steps were built */

@@ -25,7 +25,7 @@ import {
 } from '@script/proto/pvp';
 import { campaign, nextOf } from '../../server/campaign';
 import { numbers } from '../../server/frame';
-import { NOBODY, holdersOf, seatOf } from '../../server/ladder';
+import { NOBODY, POSTS, holdersOf, seatOf } from '../../server/ladder';
 import { lordWith } from '../../server/lords';
 import { isOpen } from '../../server/mine-lords';
 import { holdingsOf } from '../../server/mine-places';
@@ -94,26 +94,34 @@ function reachForStars(hand: Hand) {
   const best = STAGES.findLast(({ id }) => isWon(id));
   if (best) hand.repeats(PointsRaidsPointsTowerPro, { pointId: best.id, sweepNum: 1 });
 }
-/** The highest whom he can beat, in the next post if he may reach for it. If there is nobody, those below him pay as well. */
-function duel(hand: Hand) {
+/** Fights the highest whom he can beat, in the next post if he may reach for it. Tells whether he has risen. */
+function rise(hand: Hand) {
   const { player } = hand,
-    own = seatOf(player.id),
-    ranksOf = (stage: number) =>
-      hand.hears(ContendRefreshEnemyListPro, { stage }, ContendRefreshEnemyListOkPro)?.ranks ?? [],
-    isAbove = (stage: number, rank: number) => stage > own.stage || own.rank === NOBODY || rank < own.rank;
-  for (const stage of [own.stage + 1, own.stage]) {
-    const rank = ranksOf(stage).find(
-      place =>
-        isAbove(stage, place) && lordWith(holdersOf(stage)[place - 1]!)!.power <= player.figure('power'),
+    { stage: post, rank: place } = seatOf(player.id),
+    power = player.figure('power'),
+    isNext = post < POSTS.length && place !== NOBODY && place <= POSTS[post - 1]!.promote;
+  for (const stage of isNext ? [post + 1, post] : [post]) {
+    const rank = ranksOf(hand, stage).find(
+      rank =>
+        (stage > post || place === NOBODY || rank < place) &&
+        lordWith(holdersOf(stage)[rank - 1]!)!.power <= power,
     );
-    if (rank && hand.does(ContendChallengeEnemyPro, { stage, rank })) return true;
+    if (rank && hand.does(ContendChallengeEnemyPro, { stage, rank }))
+      return place !== seatOf(player.id).rank || post !== seatOf(player.id).stage;
   }
-  return hand.does(ContendChallengeEnemyPro, { stage: own.stage, rank: ranksOf(own.stage).at(-1) });
+  return false;
 }
+const ranksOf = (hand: Hand, stage: number) =>
+  hand.hears(ContendRefreshEnemyListPro, { stage }, ContendRefreshEnemyListOkPro)?.ranks ?? [];
+/** when there is nobody above him whom he can beat, those below pay as well */
 function contend(hand: Hand) {
   hand.does(ContendGetContendInfoPro);
   hand.does(ContendReceiveContendIncomePro);
-  while (duel(hand));
+  while (rise(hand));
+  const { stage } = seatOf(hand.player.id);
+  ranksOf(hand, stage)
+    .toReversed()
+    .some(rank => hand.repeats(ContendChallengeEnemyPro, { stage, rank }));
 }
 /** tries a few places, the richest first, while the mines are open */
 function dig(hand: Hand) {

@@ -21,7 +21,7 @@ import {
   TradeLotteryEmployeeNormalPro,
   TradeLotteryEmployeeWishPro,
 } from '@script/proto/trade';
-import { discipleOf, disciples, personOf } from '../../server/disciple';
+import { discipleOf, disciples, personOf, skillLevels } from '../../server/disciple';
 import { bag, idsIn, numbers } from '../../server/frame';
 import { gradeOf } from '../../server/grades';
 import { equip } from './gear';
@@ -111,11 +111,17 @@ function teach(hand: Hand, team: number[]) {
 }
 /** the cheapest lessons first: one for each in turn */
 function practise(hand: Hand, team: number[]) {
-  const lessons = team.flatMap(employeeId =>
-    numbers(personOf(employeeId).skills).map(skillId => ({ employeeId, skillId })),
-  );
-  for (const lesson of lessons) hand.does(EmployeeActiveEmployeeSkillPro, lesson);
-  for (let open = lessons; open.length;)
+  const lessons = team.flatMap(employeeId => {
+    const levels = skillLevels(employeeId, discipleOf(hand.player, employeeId)),
+      skills = numbers(personOf(employeeId).skills);
+    return skills.map((skillId, place) => ({ employeeId, skillId, isNew: !levels[place] }));
+  });
+  for (
+    let open = lessons.filter(
+      ({ isNew, ...lesson }) => !isNew || hand.does(EmployeeActiveEmployeeSkillPro, lesson),
+    );
+    open.length;
+  )
     open = open.filter(lesson => hand.does(EmployeeUpEmployeeSkillPro, lesson));
 }
 
@@ -129,9 +135,9 @@ export function train(hand: Hand) {
 export function strengthen(hand: Hand) {
   const { player } = hand,
     team = lineUp(hand);
-  for (const { id, piece_item } of PEOPLE) {
-    const isReady = () =>
-      player.owns(piece_item) >= PIECES_OF_STAR * ((disciples(player)[id]?.star ?? Infinity) + 1);
+  for (const { id, piece_item, max_star_level } of PEOPLE) {
+    const starOf = () => disciples(player)[id]?.star ?? Infinity,
+      isReady = () => starOf() < max_star_level && player.owns(piece_item) >= PIECES_OF_STAR * (starOf() + 1);
     while (isReady() && hand.does(EmployeeUpEmployeeStarPro, { employeeId: id }));
   }
   for (const employeeId of team) hand.repeats(EmployeeUpEmployeeHeartPro, { employeeId });
