@@ -1,6 +1,6 @@
 // What waits for him each day: tasks, the work of the hall, lives of old, and what the shops sell for tokens.
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/names/enums/goods';
+import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import { ArchitectureID } from '@script/names/enums/world';
 import { BuildingBeginBuildingTrainPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
@@ -23,19 +23,24 @@ import {
 import { TradeBuyItemPro } from '@script/proto/trade';
 import { affairs } from '../../server/affairs';
 import { seatsOf } from '../../server/building';
-import { COINS } from '../../server/frame';
+import { COINS, numbers } from '../../server/frame';
 import { harvest } from './city';
-import { serveUnion } from './company';
+import { greet, serveUnion } from './company';
 import { love } from './family';
 import { takeGifts } from './gifts';
 import type { Hand } from './hand';
-import { lineUp } from './people';
+import { bargains } from './offers';
+import { SAVINGS, lineUp } from './people';
 
 const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   /** for tokens that serve nothing else; the dearest first */
   SHELVES = rowsOf('ShopConfig')
     .filter(({ coin_item_id }) => ![COINS, CCYID.JADE].includes(coin_item_id))
     .sort((one, other) => other.price_num - one.price_num),
+  /** packs that bring disciples for little jade */
+  RECRUITS = bargains.filter(({ shop_item_id }) =>
+    numbers(shop_item_id).some(id => id === RecruitProps.normal || id === RecruitProps.high),
+  ),
   EVENTS = new Map(rowsOf('CharacterEventConfig').map(row => [row.id, row])),
   LIVES = rowsOf('CharacterConfig').map(({ id }) => id),
   DRILL_GROUND = ArchitectureID.Martialart,
@@ -87,14 +92,15 @@ function live(hand: Hand) {
     hand.does(PointsFinishCharacterPro);
   }
 }
+/** tokens go as far as they last; of his jade he keeps some */
 function shop(hand: Hand) {
-  for (const { id, type, shop_item_id, shop_item_num, coin_item_id, price_num } of SHELVES)
-    if (hand.player.owns(coin_item_id) >= price_num)
-      hand.repeats(
-        TradeBuyItemPro,
-        { shopType: type, shopId: id, itemId: shop_item_id, itemNum: shop_item_num, buyCount: 1 },
-        20,
-      );
+  for (const offer of [...SHELVES, ...RECRUITS]) {
+    const { id, type, shop_item_id, shop_item_num, coin_item_id, price_num } = offer,
+      rest = coin_item_id === CCYID.JADE ? SAVINGS : 0,
+      request = { shopType: type, shopId: id, itemId: shop_item_id, itemNum: shop_item_num, buyCount: 1 };
+    for (let times = 0; times < 20 && hand.player.owns(coin_item_id) >= rest + price_num; times++)
+      if (!hand.does(TradeBuyItemPro, request)) break;
+  }
 }
 
 export function doChores(hand: Hand) {
@@ -104,6 +110,7 @@ export function doChores(hand: Hand) {
   hand.repeats(PointsBeginPrestigePro);
   attend(hand);
   serveUnion(hand);
+  greet(hand);
   shop(hand);
 }
 /** what he has time for when his city and his army are cared for */

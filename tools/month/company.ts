@@ -8,6 +8,14 @@ import {
   ConsortiaUpConsortiaSkillLevelPro,
 } from '@script/proto/consortia';
 import {
+  FriendAddFriendPro,
+  FriendGetFriendRecommendListOkPro,
+  FriendGetFriendRecommendListPro,
+  FriendGetInviteListPro,
+  FriendReceiveGiftPro,
+  FriendSendGiftPro,
+} from '@script/proto/friend';
+import {
   GvgPartyBeginPro,
   GvgPartyBoxPro,
   GvgPartyFightPro,
@@ -18,10 +26,12 @@ import {
 } from '@script/proto/gvg';
 import { feasts, moodOf, tableOf } from '../../server/feasts';
 import { idsIn } from '../../server/frame';
+import { circle, friendsOf } from '../../server/friends';
 import { artOf, unionOf } from '../../server/unions';
 import type { Hand } from './hand';
 
 const UNIONS = 12,
+  FRIENDS = 20,
   CURRENT = -1,
   /** of feasts, and of gifts */
   CHEAPEST = 1,
@@ -44,6 +54,22 @@ export function serveUnion(hand: Hand) {
     (one, other) => artOf(union, one).row.level_cost - artOf(union, other).row.level_cost,
   );
   if (cheapest) hand.does(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId: cheapest });
+}
+
+/** those who ask for his friendship, and those who have come about as far */
+export function greet(hand: Hand) {
+  const { player } = hand;
+  hand.does(FriendGetInviteListPro);
+  hand.does(FriendAddFriendPro, { playerId: circle(player).asking });
+  const near = hand.hears(
+    FriendGetFriendRecommendListPro,
+    {},
+    FriendGetFriendRecommendListOkPro,
+  )?.playerInfoJson;
+  if (friendsOf(player).length < FRIENDS)
+    hand.does(FriendAddFriendPro, { playerId: near?.map(card => JSON.parse(card).id) });
+  hand.does(FriendSendGiftPro, { friendId: friendsOf(player) });
+  hand.does(FriendReceiveGiftPro, { friendId: friendsOf(player) });
 }
 
 /** Once a day he opens his own doors; otherwise he goes where it is merriest. */

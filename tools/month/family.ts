@@ -1,6 +1,7 @@
 // His beauties and his children: he spends time with them, has them taught, and marries them well.
 import { bondsOfBeauty } from '@content/beauties';
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { Life } from '@script/names/enums/wire';
 import {
   PartnerAddPartnerPro,
@@ -16,14 +17,17 @@ import {
   PartnerSelectChildrenLifePro,
   PartnerSendPartnerGiftPro,
   PartnerUpPartnerRelationPro,
+  PartnerUsePartnerItemPro,
 } from '@script/proto/partner';
 import { beauties } from '../../server/beauty';
-import { bag, idsIn } from '../../server/frame';
+import { bag, idsIn, numbers } from '../../server/frame';
 import { childrenOf } from '../../server/nursery';
 import type { Hand } from './hand';
 
 /** the highest first */
 const POSITIONS = rowsOf('PartnerPositionConfig').sort((one, other) => other.intimacy - one.intimacy),
+  GIFTS = numbers(settings(Tunable.BeautyGifts).value1),
+  PASTIMES = [72020, 72021, 72022, 72023],
   SCHOOLS = rowsOf('ChildrenLearnConfig').map(({ id }) => id);
 
 function spendTime(hand: Hand) {
@@ -38,7 +42,8 @@ function spendTime(hand: Hand) {
   // the first time of the day costs nothing
   for (const partnerId of known()) hand.does(PartnerHeartPartnerPro, { partnerId });
   for (const { id, num } of Object.values(bag(player)))
-    if (id > 72000 && id < 72033) hand.does(PartnerSendPartnerGiftPro, { partnerId: first, itemId: id, num });
+    if (GIFTS.includes(id)) hand.does(PartnerSendPartnerGiftPro, { partnerId: first, itemId: id, num });
+    else if (PASTIMES.includes(id)) hand.repeats(PartnerUsePartnerItemPro, { partnerId: first, itemId: id });
   for (const partnerId of known()) {
     for (const relationId of bondsOfBeauty(partnerId))
       hand.repeats(PartnerUpPartnerRelationPro, { partnerId, relationId });

@@ -22,8 +22,10 @@ import {
   PvpBeginPvpDefendPlacePro,
   PvpGetPvpDefendPlaceListPro,
   PvpOccupyPvpPlacePro,
+  PvpRobPlayerDefendPro,
 } from '@script/proto/pvp';
 import { campaign, nextOf } from '../../server/campaign';
+import { road } from '../../server/escort-road';
 import { numbers } from '../../server/frame';
 import { NOBODY, POSTS, holdersOf, seatOf } from '../../server/ladder';
 import { lordWith } from '../../server/lords';
@@ -38,6 +40,7 @@ const FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === 2),
   STAGES = rowsOf('PointsConfig').filter(({ type }) => type === 3),
   CHAPTERS = rowsOf('ChapterConfig').filter(({ type }) => type === 4),
   PLACES = rowsOf('DragonPlaceConfig').sort((one, other) => other.level - one.level),
+  TEAM = 5,
   GENERALS = rowsOf('EmployeeGiftConfig').map(({ id }) => id),
   opens = (screen: string, { player }: Hand) => player.level >= functionOf(screen).player_level;
 
@@ -123,14 +126,26 @@ function contend(hand: Hand) {
     .toReversed()
     .some(rank => hand.repeats(ContendChallengeEnemyPro, { stage, rank }));
 }
-/** tries a few places, the richest first, while the mines are open */
+/** while the mines are open: a few places, the richest first, for each team that he has */
 function dig(hand: Hand) {
   const { player } = hand,
-    employeeIds = lineUp(hand).slice(0, 5),
-    isBusy = () => holdingsOf(player.id).length > 0;
-  if (!isOpen() || isBusy()) return;
-  for (const { id } of PLACES.filter((_, place) => place % 10 === 9))
-    if (!hand.does(PvpOccupyPvpPlacePro, { placeId: id, employeeIds }) || isBusy()) return;
+    held = () => holdingsOf(player.id),
+    idle = lineUp(hand).filter(id => !held().some(({ team }) => team.includes(id))),
+    places = PLACES.filter((_, place) => place % 5 === 4);
+  for (let count = held().length; isOpen() && idle.length; count++) {
+    const employeeIds = idle.splice(0, TEAM);
+    while (held().length === count)
+      if (!places.length || !hand.does(PvpOccupyPvpPlacePro, { placeId: places.shift()!.id, employeeIds }))
+        return;
+  }
+}
+/** sends a cart on its way, and lies in wait for those whom he can beat */
+export function escort(hand: Hand) {
+  if (!opens('UIDartView', hand)) return;
+  hand.does(PvpGetPvpDefendPlaceListPro);
+  hand.does(PvpBeginPvpDefendPlacePro);
+  const weaker = road().filter(({ lord }) => lordWith(lord)!.power < hand.player.figure('power'));
+  for (const { lord: playerId } of weaker) if (!hand.does(PvpRobPlayerDefendPro, { playerId })) return;
 }
 
 export function fightElsewhere(hand: Hand) {
@@ -138,10 +153,7 @@ export function fightElsewhere(hand: Hand) {
   if (opens('UIWeiGuoZiView', hand)) reachForStars(hand);
   if (opens('UIofficialdomMainView', hand)) contend(hand);
   if (opens('UIDragonVentureView', hand)) dig(hand);
-  if (opens('UIDartView', hand)) {
-    hand.does(PvpGetPvpDefendPlaceListPro);
-    hand.does(PvpBeginPvpDefendPlacePro);
-  }
+  escort(hand);
   if (opens('UISurrenderSceneView', hand))
     for (const id of GENERALS) {
       while (hand.does(EmployeeEmployeeGiftGivingPro, { employeeId: [id] }));

@@ -2,7 +2,7 @@
 import { mountKind } from '@content/mount-strength';
 import { rowsOf } from '@content/tables';
 import { treasureChip } from '@content/treasure-list';
-import { treasureKind } from '@content/treasure-strength';
+import { starOf, treasureKind } from '@content/treasure-strength';
 import {
   PetRandomPetPartPro,
   PetUpGradePetPro,
@@ -10,8 +10,11 @@ import {
   PetUpdatePetEmployeePro,
 } from '@script/proto/pet';
 import {
+  WeaponActiveWeaponRelationPro,
   WeaponRandomWeaponPro,
+  WeaponReceiveWeaponPro,
   WeaponSynPieceWeaponPro,
+  WeaponUpStarWeaponPro,
   WeaponUpWeaponLevelPro,
   WeaponUpgradeWeaponPro,
   WeaponWearWeaponPro,
@@ -19,11 +22,12 @@ import {
 import { discipleOf } from '../../server/disciple';
 import { idsIn } from '../../server/frame';
 import { mounts, riderOf } from '../../server/mounts';
-import { treasures } from '../../server/treasure';
+import { treasures, wearerOf } from '../../server/treasure';
 import type { Hand } from './hand';
 
 const KINDS = rowsOf('PetConfig').sort((one, other) => one.quality_level - other.quality_level),
   TREASURES = rowsOf('WeaponConfig'),
+  SUITS = rowsOf('WeaponRelationConfig'),
   /** a part of a mount that is not washed again */
   FINE = 16;
 
@@ -55,8 +59,30 @@ function forge(hand: Hand, id: number) {
   } while (hand.does(WeaponUpgradeWeaponPro, { id }));
 }
 
+/** what the book of treasures gives for each new one, and for suits */
+function readBook(hand: Hand) {
+  const { known, rewarded, suits } = treasures(hand.player);
+  for (const weaponId of known)
+    if (!rewarded.includes(weaponId)) hand.does(WeaponReceiveWeaponPro, { weaponId });
+  for (const { id } of SUITS) if (!suits.includes(id)) hand.does(WeaponActiveWeaponRelationPro, { id });
+}
+/** further ones of its kind, which nobody has raised, make a treasure better */
+function inspire(hand: Hand, id: number) {
+  const { owned } = treasures(hand.player),
+    need = starOf(owned[id]!)?.cost_num ?? 0,
+    spare = idsIn(owned).filter(
+      other =>
+        other !== id &&
+        owned[other]!.kind === owned[id]!.kind &&
+        !owned[other]!.level &&
+        !wearerOf(hand.player, other),
+    );
+  if (need && spare.length >= need) hand.does(WeaponUpStarWeaponPro, { id, materials: spare.slice(0, need) });
+}
+
 export function equip(hand: Hand, team: number[]) {
   const { player } = hand;
+  readBook(hand);
   for (const { id: weaponId, piece_num } of TREASURES)
     if (player.owns(treasureChip(weaponId)) >= piece_num)
       hand.repeats(WeaponSynPieceWeaponPro, { weaponId, count: 1 });
@@ -79,5 +105,8 @@ export function equip(hand: Hand, team: number[]) {
       hand.does(WeaponWearWeaponPro, { id: treasure, employeeId, index: 0 });
   });
   for (const id of riding) groom(hand, id);
-  for (const id of wearing) forge(hand, id);
+  for (const id of wearing) {
+    inspire(hand, id);
+    forge(hand, id);
+  }
 }

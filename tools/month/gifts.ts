@@ -7,7 +7,6 @@ import {
   ActivitiesBuyVipWealPro,
   ActivitiesReceiveActivitiesContentPro,
   ActivitiesReceiveDailyTimeRewardPro,
-  ActivitiesReceiveFreeRoundPackPro,
   ActivitiesReceiveItemPro,
   ActivitiesReceiveLuckyTemplatePro,
   ActivitiesReceiveRechargeGiftPro,
@@ -64,9 +63,6 @@ export function takeGifts(hand: Hand) {
   for (const { id } of rowsOf('PlayPreviewConfig')) hand.does(PlayerReceivePlayPreviewPro, { playId: id });
   for (const { id } of ENVELOPES) hand.does(ActivityReceiveActivityRedPackPro, { contentId: id });
   for (const { id } of rowsOf('RankTypeConfig')) hand.does(TopRewardTopListPro, { topType: id });
-  for (const activityId of [ActId.WeekGift, ActId.MonthGift])
-    for (const { id: packId } of rowsOf('TimePackConfig'))
-      hand.does(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
   // its price comes back some days later
   for (const { id } of rowsOf('FreeBuyConfig')) hand.does(ActivitiesBuyFreeBuyPro, { freeBuyId: id });
   hand.repeats(ActivitiesReceiveLuckyTemplatePro);

@@ -4,7 +4,7 @@ import { claim, doChores, relax } from './chores';
 import { keepCity } from './city';
 import { dine, leaveTable } from './company';
 import { Diary } from './diary';
-import { fightElsewhere, march } from './fights';
+import { escort, fightElsewhere, march } from './fights';
 import { collect, takeLetters } from './gifts';
 import { Goals } from './goals';
 import { Hand } from './hand';
@@ -55,6 +55,7 @@ function visit(kind: Kind, day: number, goals: Goals, isFirst: boolean) {
   dine(hand, isFirst);
   clock.pass(STAY);
   leaveTable(hand);
+  escort(hand);
   takeLetters(hand);
   collect(hand);
   hand.missed.clear();
@@ -84,7 +85,9 @@ export function* lifeOf(name: string, days: number, goals = new Goals()) {
       sum.steps += steps;
       last = hand;
     }
-    if (last) yield diary.note(last, day, sum);
-    last?.leave();
+    if (!last) continue;
+    const page = diary.note(last, day, sum);
+    last.leave();
+    yield page;
   }
 }

@@ -27,12 +27,12 @@ import { gradeOf } from '../../server/grades';
 import { equip } from './gear';
 import type { Hand } from './hand';
 
+/** jade that he keeps for writs and energy */
+export const SAVINGS = 1000;
 const PEOPLE = rowsOf('EmployeeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig'),
   CHOICES = rowsOf('SelectShopItemConfig'),
   WISHES = rowsOf('LotteryWish'),
-  /** jade that he keeps for writs and energy */
-  SAVINGS = 1000,
   /** at least so many pieces go into the first star, and so many more into each further one */
   PIECES_OF_STAR = 5,
   USABLE = new Set(
