@@ -53,9 +53,9 @@ export class Button extends Component {
   protected get idle() {
     return !this.taps.length;
   }
-  /** what a tap does */
+  /** what a tap does, until a handler ends it */
   protected act(touch: Touch) {
-    for (const tap of [...this.taps]) if (this.taps.includes(tap)) attempt(tap, this, touch);
+    for (const tap of [...this.taps]) if (this.taps.includes(tap) && !attempt(tap, this, touch)) return;
   }
 
   private press(touch: Touch) {

@@ -3,13 +3,18 @@ export const faults = {
   report: (error: unknown) => console.error(error),
 };
 
-/** calls one step of the game */
+/** Thrown to end a handler that must not go on: this is no fault. */
+export const HALT = Symbol('halt');
+
+/** calls one step of the game; false when it was ended */
 export function attempt<Args extends unknown[]>(fn: (...args: Args) => void, owner: unknown, ...args: Args) {
   try {
     fn.apply(owner, args);
   } catch (error) {
+    if (error === HALT) return false;
     faults.report(error);
   }
+  return true;
 }
 
 const told = new Set<string>();

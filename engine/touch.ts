@@ -9,6 +9,8 @@ export interface Touch {
   y: number;
   /** the node first touched: it hears the whole touch */
   target: Node;
+  /** where the finger came down, in the scene */
+  from: readonly [x: number, y: number];
   /** keeps the event from all nodes that it has not reached yet */
   stop(): void;
   stopped: boolean;
@@ -30,8 +32,11 @@ export function pick(node: Node, x: number, y: number): Node | null {
 /** One finger, or the mouse. A touch is heard from the scene's root down as 'capture-down' and so on, then from the
  *  node first touched upwards, until a handler stops it. */
 export class Finger {
+  /** the tap that is being heard */
+  static tap: Touch | null = null;
   /** the node first touched and those above it, as they were at that moment */
   #line: Node[] = [];
+  #from: Touch['from'] = [0, 0];
   /** a scroll has taken the touch from the control */
   #taken = false;
   constructor(readonly root: Node) {}
@@ -40,6 +45,7 @@ export class Finger {
     this.cancel();
     this.#taken = false;
     this.#line = [];
+    this.#from = [x, y];
     const hit = pick(this.root, x, y);
     for (let node = hit && !hit.concealed ? hit : this.root; node; node = node.parent!) this.#line.push(node);
     if (!this.#send('down', x, y)) this.#taken = true;
@@ -51,7 +57,11 @@ export class Finger {
   up(x: number, y: number) {
     const target = this.#line[0],
       on = !!target?.shown && target.holds(x, y);
-    if (this.#send('up', x, y, on ? 'up' : 'cancel') && on) this.#bubble(this.#event('tap', x, y));
+    if (this.#send('up', x, y, on ? 'up' : 'cancel') && on) {
+      Finger.tap = this.#event('tap', x, y);
+      this.#bubble(Finger.tap);
+      Finger.tap = null;
+    }
     this.#line = [];
   }
   /** a scroll began: the control that was touched first gets no tap */
@@ -85,6 +95,7 @@ export class Finger {
       x,
       y,
       target: this.#line[0]!,
+      from: this.#from,
       stopped: false,
       stop() {
         this.stopped = true;

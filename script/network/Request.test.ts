@@ -1,4 +1,4 @@
-import { Button } from '@engine';
+import { clock } from '@engine';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { ErrorProtocolErrorPro } from '../proto/error';
@@ -8,6 +8,7 @@ import {
   MailDeleteMailPro,
   MailGetMailListOkPro,
   MailGetMailListPro,
+  MailReadMailPro,
 } from '../proto/mail';
 import { PurchaseGetOrderNumPro } from '../proto/purchase';
 import { FakeServer } from './FakeServer';
@@ -90,11 +91,9 @@ it('forgets who has left, and all on a connection that has ended', () => {
 
 it('asks a question again that a lost connection left open, but does no deed twice', () => {
   send(MailGetMailListPro)?.answered(() => heard.push('mail'));
-  Button.acting = new Button();
   send(PurchaseGetOrderNumPro, { chargePointId: 1, channel: 0, sdkType: 0, ticketItem: '' })?.failed(() =>
     heard.push('no order'),
   );
-  Button.acting = null;
   for (let line = 0; line < 2; line++) {
     server = new FakeServer();
     // whether the order was made nobody knows
@@ -119,4 +118,25 @@ it('asks the same again at once when it is answered; before that, both who asked
     [1, 11],
   ]);
   expect(server.heard).toHaveLength(2);
+});
+
+it('does a deed once while the line stands still, and again when the server has passed it over', () => {
+  const buy = () =>
+    !!send(PurchaseGetOrderNumPro, { chargePointId: 1, channel: 0, sdkType: 0, ticketItem: '' });
+  expect(buy()).toBe(true);
+  clock.set(clock.now() + 20_000);
+  expect(buy()).toBe(false);
+  find(1);
+  found(10);
+  expect([buy(), server.heard.length]).toEqual([true, 3]);
+});
+
+it('tells of a lost deed whoever has sent it, but not of what the game only notes', () => {
+  Request.askAgain();
+  send(MailReadMailPro, { mailId: 1 });
+  server = new FakeServer();
+  expect(Request.askAgain()).toBe(false);
+  send(MailDeleteMailPro, { mailId: 1 });
+  server = new FakeServer();
+  expect(Request.askAgain()).toBe(true);
 });

@@ -3,7 +3,8 @@ import { EventMgr } from '../events/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 
-/** milliseconds after which a lost answer is no longer waited for, and for which a page waits until it is seen */
+/** milliseconds after which a server that answers others has passed a request over, and for which a page waits until it is
+ *  seen */
 const PATIENCE = 8000,
   MOMENT = 800;
 
@@ -14,7 +15,7 @@ let underWay: Request[] = [],
   isNumbered = false;
 /** questions whose answer was lost with the connection */
 const open: Request[] = [];
-/** a tap has done something whose answer was lost with the connection */
+/** the player has done something whose answer was lost with the connection */
 let isUnsure = false;
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
@@ -23,32 +24,39 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static onDeed: ((request: Request) => void) | null = null;
   /** is told when one was refused */
   static onRefused: (() => void) | null = null;
+  /** is asked before a deed is done, and may end the tap that would do it */
+  static ifMeant: ((kind: Request['kind'], words: string) => void) | null = null;
   /** the latest deed */
   static latest?: Request;
   readonly sentAt = clock.now();
-  isOver = false;
+  /** nobody waits for it */
+  isOver: boolean;
+  /** the server has answered what was asked after it */
+  private isPassed = false;
   /** the button whose tap has led to it */
   readonly button = Button.acting;
   /** under which its handlers wait on the event bus, where they leave with their owner */
   private readonly name = `request ${++count}` as const;
 
   constructor(
-    readonly kind: Pick<typeof AbstractData, 'id' | 'answer' | 'isStep'>,
+    readonly kind: Pick<typeof AbstractData, 'id' | 'answer' | 'isStep' | 'isHarmless' | 'isNote'>,
     /** the message's id, and all that it says */
-    private readonly words: string,
+    readonly words: string,
     /** the number under which it went out */
     private readonly serialNum: number,
     /** of a question: asks the same anew */
     private readonly repeat?: () => Request | undefined,
   ) {
-    if (kind.answer) underWay.push(this as Request);
+    this.isOver = !kind.answer;
+    if (!this.isOver) underWay.push(this as Request);
     if (repeat) return;
     Request.latest = this as Request;
     Request.onDeed?.(this as Request);
   }
-  /** its answer may still come */
+  /** Its answer may still come, however long the line stands still: it is given up when the line is dead, or when the server
+   *  has long answered what came after it. */
   get isAwaited() {
-    return !this.isOver && Math.abs(clock.now() - this.sentAt) < PATIENCE;
+    return !this.isOver && !(this.isPassed && Math.abs(clock.now() - this.sentAt) > PATIENCE);
   }
 
   /** Called once, after the models have heard the answer; never if the server refuses, or if the owner has left. */
@@ -101,6 +109,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
       request = numbered ?? (isUnasked ? undefined : underWay.find(fits));
     if (!request) return;
     request.isOver = true;
+    for (const earlier of underWay.slice(0, underWay.indexOf(request))) earlier.isPassed = true;
     underWay = underWay.filter(other => other !== request);
     return request;
   }
@@ -109,7 +118,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
     const lost = underWay;
     underWay = [];
     isNumbered = false;
-    isUnsure ||= lost.some(({ button, repeat }) => button && !repeat);
+    isUnsure ||= lost.some(({ kind, repeat }) => !repeat && !kind.isNote);
     for (const request of lost) request.isOver = true;
     for (const request of lost)
       if (request.repeat) open.push(request);

@@ -1,11 +1,11 @@
 import * as messages from './account';
-import { AbstractData, request, step } from './Base/AbstractData';
+import { AbstractData, note, request, step } from './Base/AbstractData';
 import { BOOLEAN, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
 
 /** choiceAreaId joins area code and service id with "_" */
-export class AccountLoginPro extends request<AccountLoginOkPro>().of({
+export class AccountLoginPro extends note<AccountLoginOkPro>().of({
   uuid: STRING,
   version: STRING,
   model: STRING,
@@ -22,7 +22,7 @@ export class AccountLoginOkPro extends AbstractData.of({ playerIds: INTS, player
 export class AccountCreateRoleActorPro extends request<AccountCreateRoleActorOkPro>().of({ playerName: STRING, groupName: STRING, roleId: INT, device: STRING, area: STRING }) {}
 /** the new role, alone in both lists */
 export class AccountCreateRoleActorOkPro extends AbstractData.of({ playerId: INTS, playerName: STRINGS }) {}
-export class AccountRoleActorLoginPro extends request<AccountRoleActorLoginOkPro>().of({ playerId: INT, isNewScene: BOOLEAN }) {}
+export class AccountRoleActorLoginPro extends note<AccountRoleActorLoginOkPro>().of({ playerId: INT, isNewScene: BOOLEAN }) {}
 /** The player's record. Its instance is the live record: pushes and replies write into it. */
 export class AccountRoleActorLoginOkPro extends AbstractData.of({
   playerId: INT,
@@ -74,7 +74,7 @@ export class AccountGetRandomNamePro extends step<AccountGetRandomNameOkPro>().o
 export class AccountGetRandomNameOkPro extends AbstractData.of({ name: STRING }) {}
 /** the role has logged in elsewhere: the session ends */
 export class AccountRoleActorRepeatPro extends AbstractData.of({ message: STRING }) {}
-export class AccountGetAllRedPointsPro extends request<AccountGetAllRedPointsOkPro>() {}
+export class AccountGetAllRedPointsPro extends note<AccountGetAllRedPointsOkPro>() {}
 export class AccountGetAllRedPointsOkPro extends AbstractData.of({ redPointsId: INTS }) {}
 /** travels under the number of the system service */
 export class AccountRedPointPushPro extends AbstractData.of({ redPointId: INT }) {

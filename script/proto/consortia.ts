@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, harmless, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './consortia';
@@ -71,7 +71,7 @@ export class ConsortiaGetConsortiaInfoOkPro extends AbstractData.of({
 }) {}
 export class ConsortiaRenameConsortiaPro extends request<ConsortiaRenameConsortiaOkPro>().of({ iconId: INT, consortiaName: STRING, sign: STRING }) {}
 export class ConsortiaRenameConsortiaOkPro extends AbstractData.of({ newConsortiaName: STRING }) {}
-export class ConsortiaUpdateAuditSettingPro extends request<ConsortiaUpdateAuditSettingOkPro>().of({
+export class ConsortiaUpdateAuditSettingPro extends harmless<ConsortiaUpdateAuditSettingOkPro>().of({
   declaration: STRING,
   autoAllow: BYTE,
   allowLevel: INT,

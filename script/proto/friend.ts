@@ -1,4 +1,4 @@
-import { AbstractData, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, harmless, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './friend';
@@ -37,7 +37,7 @@ export class FriendGetFriendRecommendListOkPro extends AbstractData.of({ playerI
 export class FriendSearchFriendOkPro extends AbstractData.of({ playerInfoJson: STRING, offTime: INT, online: BOOLEAN, friendStatus: BYTE }) {}
 export class FriendSendGiftPro extends request<FriendSendGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendSendGiftOkPro extends AbstractData {}
-export class FriendReceiveGiftPro extends request<FriendReceiveGiftOkPro>().of({ friendId: INTS }) {}
+export class FriendReceiveGiftPro extends harmless<FriendReceiveGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendReceiveGiftOkPro extends ItemData.of({ receiveMaxNum: INT, receivePlayerIds: INTS, sendGiftStatus: INTS }) {}
 
 register('FRIEND', messages);

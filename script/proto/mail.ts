@@ -1,4 +1,4 @@
-import { AbstractData, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, harmless, ItemData, note, question, request } from './Base/AbstractData';
 import { BOOLEANS, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './mail';
@@ -19,13 +19,13 @@ export class MailGetMailListOkPro extends AbstractData.of({
   senderId: INTS,
   senderName: STRINGS,
 }) {}
-export class MailReadMailPro extends request<MailReadMailOkPro>().of({ mailId: INT }) {}
+export class MailReadMailPro extends note<MailReadMailOkPro>().of({ mailId: INT }) {}
 export class MailReadMailOkPro extends AbstractData {}
 /** mailId 0 deletes all */
 export class MailDeleteMailPro extends request<MailDeleteMailOkPro>().of({ mailId: INT }) {}
 export class MailDeleteMailOkPro extends AbstractData {}
 /** mailId 0 takes the attachments of all */
-export class MailReceiveMailItemPro extends request<MailReceiveMailItemOkPro>().of({ mailId: INT }) {}
+export class MailReceiveMailItemPro extends harmless<MailReceiveMailItemOkPro>().of({ mailId: INT }) {}
 export class MailReceiveMailItemOkPro extends ItemData.of({ mailId: INTS }) {}
 
 register('MAIL', messages);

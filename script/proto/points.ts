@@ -1,13 +1,13 @@
-import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, harmless, ItemData, note, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './points';
 
 /** operation 1 switches the automatic march */
-export class PointsSetAutoChallengePro extends request<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
+export class PointsSetAutoChallengePro extends harmless<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
 export class PointsSetAutoChallengeOkPro extends AbstractData.of({ autoChallengeMark: BOOLEAN, autoEventMark: BOOLEAN }) {}
 /** index is the box, 0 to 4 */
-export class PointsReceiveChapterRewardPro extends request<PointsReceiveChapterRewardOkPro>().of({ chapterId: INT, index: BYTE }) {}
+export class PointsReceiveChapterRewardPro extends harmless<PointsReceiveChapterRewardOkPro>().of({ chapterId: INT, index: BYTE }) {}
 export class PointsReceiveChapterRewardOkPro extends ItemData {}
 /** One step of the march, or what it led to. */
 export class PointsBeginPointsPro extends request<PointsBeginPointsOkPro>().of({
@@ -34,7 +34,7 @@ export class PointsBeginPointsOkPro extends BeginFighting.of({
   stageRewardScore: INT,
   prestigeNum: INT,
 }) {}
-export class PointsWatchPointsPlotPro extends request<PointsWatchPointsPlotOkPro>() {}
+export class PointsWatchPointsPlotPro extends note<PointsWatchPointsPlotOkPro>() {}
 export class PointsWatchPointsPlotOkPro extends AbstractData {}
 export class PointsGetChapterListPro extends question<PointsGetChapterListOkPro>() {}
 export class PointsGetChapterListOkPro extends AbstractData.of({

@@ -1,4 +1,4 @@
-import { assets, Node, appear, untilDrawn } from '@engine';
+import { assets, Finger, Node, appear, untilDrawn } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -10,6 +10,7 @@ import { Request } from '../network/Request';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
+import { announce, ifRead } from './oneTap';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
@@ -37,6 +38,8 @@ interface Wish {
   uiId: UIID;
   uiArgs?: unknown;
   onProgress?: Progress;
+  /** a tap has led to it */
+  isWanted?: boolean;
 }
 interface Entry extends Wish {
   /** none while its prefab loads */
@@ -83,11 +86,13 @@ export class UIManager {
   open<Id extends UIID>(uiId: Id, ...[uiArgs, onProgress, functionId]: Told<ArgsOf<Id>>) {
     if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
     if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
-    this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
+    this.UIOpenQueue.push({ uiId, uiArgs, onProgress, isWanted: !!Finger.tap });
     this.next();
   }
   /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
   close(screen: UIView | UIID | undefined = this.opening ? undefined : this.getTopUI()) {
+    const open = typeof screen === 'number' ? this.getUI(screen) : screen;
+    if (open) ifRead(open.node);
     if (typeof screen === 'number')
       this.UIOpenQueue = this.UIOpenQueue.filter(request => request.uiId !== screen);
     if (screen) this.UICloseQueue.push(screen);
@@ -110,7 +115,7 @@ export class UIManager {
     this.clear(above.filter(entry => !kept.includes(entry.uiId)).reverse(), view => this.retire(view));
     if (reopen) {
       G_Audio.audio.playEffect('open');
-      this.UIOpenQueue.push({ uiId, uiArgs });
+      this.UIOpenQueue.push({ uiId, uiArgs, isWanted: !!Finger.tap });
     }
     this.next();
   }
@@ -296,15 +301,16 @@ export class UIManager {
   private reveal(entry: Entry, view: UIView, isAnswered: () => boolean) {
     const isPage = view.showType === UIShowTypes.UISingle,
       isFirst = () => isPage || !this.UIStack.slice(0, this.UIStack.indexOf(entry)).some(it => it.isComing);
-    const show = () => {
+    const reveal = () => {
       entry.isComing = false;
+      if (!entry.isWanted && !view.isPassing) announce(view.node);
       this.updateUI();
       if (entry.isClose) return;
       attempt(view.onOpenAniOver, view, entry.uiId);
       this.uiWholeDelegate?.(view);
     };
-    if (view.isLeaving) show();
-    else appear(view.node, show, () => isFirst() && isAnswered());
+    if (view.isLeaving) reveal();
+    else appear(view.node, reveal, () => isFirst() && isAnswered());
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {

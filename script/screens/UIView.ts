@@ -2,6 +2,7 @@ import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
 import type { ActId, RuleExplain } from '../names/enums';
 import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
+import { ifRead } from './oneTap';
 
 export enum UIShowTypes {
   /** always seen, and lets touches through where nothing hears them */
@@ -40,6 +41,9 @@ export abstract class UIView extends ResKeeper {
   isPlay = true;
   /** While it is seen, nothing shows itself in front of it: see `presently`. */
   holds = false;
+  /** Taps go on through it as quickly as they come: a story, a fight, a reward. Everything else that has come by itself is to
+   *  be seen before a tap closes it. */
+  isPassing = false;
   /** It belongs to this activity, and goes when the term is over in which it was opened. */
   activity?: ActId;
   /** the end of that term, kept by the screen manager */
@@ -91,6 +95,7 @@ export abstract class UIView extends ResKeeper {
   /** shrinks, then leaves */
   close() {
     if (this.isLeaving) return;
+    ifRead(this.node);
     this.isLeaving = true;
     this.closeTween(() => this.leave());
   }
@@ -133,8 +138,9 @@ export abstract class UIView extends ResKeeper {
     for (const event of ['capture-down', 'capture-up'] as const)
       this.node.on(event, touch => this.isLeaving && touch.stop(), this);
   }
-  private onTapBeside(touch: Touch) {
-    if (this.quickClose && !this.bgNode?.holds(touch.x, touch.y)) this.close();
+  private onTapBeside({ x, y, from }: Touch) {
+    const isOn = (place: Touch['from']) => this.bgNode?.holds(...place);
+    if (this.quickClose && !isOn(from) && !isOn([x, y])) this.close();
   }
 
   get shade() {

@@ -1,11 +1,17 @@
-import { Button, clock, Node, Scene } from '@engine';
+import { Button, clock, Label, Node, Scene } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { FakeServer } from '../network/FakeServer';
 import { send } from '../network/talk';
 import { EmployeeUpEmployeeLevelOkPro, EmployeeUpEmployeeLevelPro } from '../proto/employee';
 import { ErrorProtocolErrorPro } from '../proto/error';
-import { TradeBuyItemOkPro, TradeBuyItemPro } from '../proto/trade';
-import { guardTaps } from './oneTap';
+import { TaskCommitTaskOkPro, TaskCommitTaskPro } from '../proto/task';
+import {
+  TradeBuyItemOkPro,
+  TradeBuyItemPro,
+  TradeLotteryEmployeeHighOkPro,
+  TradeLotteryEmployeeHighPro,
+} from '../proto/trade';
+import { announce, guardTaps, ifRead } from './oneTap';
 
 const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
 function sceneWith(taps: string[]) {
@@ -62,7 +68,7 @@ function withServer(deed: () => unknown) {
   node.use(button(() => void deed()));
   scene.root.add(node);
   return {
-    server,
+    server: Object.assign(server, { button: node.get(Button)! }),
     cover: () => scene.root.add(cover.on('swallow', () => {})),
     heardAfter(pause: number) {
       tap(0, pause);
@@ -84,10 +90,46 @@ test('a deed is done once: not again before its answer, nor by the second half o
   server.say(TradeBuyItemOkPro);
   expect(heardAfter(0.1)).toBe(2);
   server.say(TradeBuyItemOkPro);
-  // another row may lie under the finger now
-  expect([heardAfter(0.5), heardAfter(0.1)]).toEqual([2, 3]);
+  // another row lies under the finger now: it has to rest, and the player to read
+  expect([heardAfter(0.5), heardAfter(0.7), heardAfter(0.9), heardAfter(0.1)]).toEqual([2, 2, 2, 3]);
   server.say(ErrorProtocolErrorPro, { cause: '仙玉不足' });
-  expect([heardAfter(0.5), heardAfter(9), heardAfter(0.1)]).toEqual([3, 4, 5]);
+  expect([heardAfter(0.5), heardAfter(0.9), heardAfter(0.1)]).toEqual([3, 3, 4]);
+});
+
+test('who goes on in one place does again what he has begun there, and takes what waits for him', () => {
+  let price = '免费';
+  const { server, heardAfter } = withServer(() => (price ? draw() : send(TaskCommitTaskPro, { taskId: 1 }))),
+    draw = () => send(TradeLotteryEmployeeHighPro, { lotteryNum: 10 }),
+    next = () => {
+      server.say(price ? TradeLotteryEmployeeHighOkPro : TaskCommitTaskOkPro);
+      return heardAfter(0.5);
+    };
+  server.button.node.use(Object.assign(new Label(), { text: price }));
+  const name = (text: string) => (server.button.node.get(Label)!.text = price = text);
+  expect([heardAfter(0.5), next(), next()]).toEqual([1, 2, 3]);
+  name('10');
+  expect([next(), next()]).toEqual([3, 3]);
+  name('');
+  expect([next(), next()]).toEqual([4, 5]);
+});
+
+test('what has come by itself is not closed by a tap that was meant for something else', () => {
+  const { scene, tap } = sceneWith([]),
+    news = new Node({ name: 'news', w: 750, h: 1334 }),
+    close = () => {
+      ifRead(news);
+      news.remove();
+    };
+  news.use(button(close));
+  const come = () => (scene.root.add(news), announce(news)),
+    isClosedBy = (x: number, pause: number) => (tap(x, pause), !news.parent);
+  tap(0, 0.3);
+  come();
+  // he goes on where he has tapped before, until he looks up
+  expect([isClosedBy(0, 0.7), isClosedBy(0, 0.9), isClosedBy(0, 1)]).toEqual([false, false, true]);
+  come();
+  // elsewhere it was a surprise in the first moment
+  expect([isClosedBy(300, 0.6), isClosedBy(-300, 0.1)]).toEqual([false, true]);
 });
 
 test('a step is done as often as it was tapped, until one is refused or something lies over the button', () => {

@@ -1,18 +1,42 @@
-import { Button, clock, type Node, timers, type Touch } from '@engine';
+import { Button, clock, Finger, HALT, Label, type Node, RichText, timers, type Touch } from '@engine';
 import { Request } from '../network/Request';
 
 /** milliseconds, and design pixels, within which two taps are meant as one */
 const PAUSE = 250,
   /** the same after a deed, which nobody wants to do twice by mistake */
   LONG_PAUSE = 400,
-  NEAR = 40;
+  NEAR = 40,
+  /** who goes on tapping in one place at this pace doesn't read what has come there */
+  READING = 800,
+  /** and for so long nobody has seen what has come unasked */
+  SURPRISE = 500;
+
+/** when screens have shown something that nobody had asked for */
+const came = new WeakMap<Node, number>();
+interface Deed {
+  button: Button | null;
+  words: string;
+}
+/** what the finger has begun in its place since it last rested, and when that was */
+let begun: Deed[] = [],
+  since = 0,
+  /** it goes on there, too quickly to have read what has come meanwhile */
+  goesOn = false,
+  /** what it touches has just come */
+  isSurprised = false;
 
 /**
- * What a tap does is done once. Its second half, and what comes while the server has not answered yet, does nothing; only
- * steps, such as the levels of a disciple, are done as often as they were tapped, one after the other.
+ * What a tap does is done once, and the player could see what it was.
+ *
+ * - The second half of a tap, and what comes while the server has not answered yet, does nothing; only steps, such as the
+ *   levels of a disciple, are done as often as they were tapped, one after the other.
+ * - Who goes on tapping in one place does only what he has begun there, until the finger has rested: `ifMeant`. Ways, tabs
+ *   and what is harmless answer at once.
+ * - What has come by itself isn't closed by a tap that was meant for what lay there before: `ifRead`.
  */
 export function guardTaps(canvas: Node, owner?: object) {
   Button.hears = hears;
+  Request.ifMeant = ifMeant;
   let last = { screen: canvas as Node | undefined, target: canvas, x: 0, y: 0, time: -Infinity };
   canvas.on(
     'capture-down',
@@ -28,13 +52,41 @@ export function guardTaps(canvas: Node, owner?: object) {
         isAgain = pause < LONG_PAUSE && hasDone(last.time);
       if (isNear && (isElsewhere || isAgain)) touch.stop();
       last = { screen, target, x, y, time };
+      isSurprised = time - (came.get(screen!) ?? 0) < SURPRISE;
+      goesOn = isNear && pause < READING;
+      if (goesOn) return;
+      begun = [];
+      since = time;
     },
     owner,
   );
 }
+/** for tests: each tap is meant again */
+export const rest = () => void (goesOn = isSurprised = false);
 function hasDone(since: number) {
   const { latest } = Request;
   return !!latest?.button && latest.sentAt >= since && !latest.kind.isStep;
+}
+
+/** Ends a tap that would do something which the player has not seen. */
+function ifMeant(kind: Request['kind'], words: string) {
+  if (!Finger.tap || kind.isHarmless) return;
+  const button = Button.acting,
+    // the price of a step rises
+    deed = { button, words: kind.isStep ? kind.id : [...captions(button?.node), words].join() };
+  if (!goesOn && !isSurprised) begun.push(deed);
+  else if (!begun.some(({ button, words }) => button === deed.button && words === deed.words)) throw HALT;
+}
+function* captions(node?: Node): Generator<string> {
+  if (!node?.active) return;
+  for (const part of node.components) if (part instanceof Label || part instanceof RichText) yield part.text;
+  for (const kid of node.children) yield* captions(kid);
+}
+/** A screen shows what the player has not asked for, or what he has waited for: he is to see it before a tap closes it. */
+export const announce = (screen: Node) => void came.set(screen, clock.now());
+/** Ends a tap that would close what the player has not seen. */
+export function ifRead(screen: Node) {
+  if (Finger.tap && (isSurprised || (goesOn && (came.get(screen) ?? 0) > since))) throw HALT;
 }
 
 /** steps that were tapped while the one before them was under way */

@@ -26,6 +26,10 @@ export class AbstractData {
   static isQuestion = false;
   /** of a deed: each of several quick taps counts */
   static isStep = false;
+  /** of a deed: nobody regrets it, whatever it was about */
+  static isHarmless = false;
+  /** of a deed: the game does it by itself, and nobody waits for what comes of it */
+  static isNote = false;
   /** a message that does something only when this field is set, or with a `!` when it isn't; else it is a question */
   static actsIf = '';
   /** names and kinds in wire order, those of the base first */
@@ -84,6 +88,12 @@ class Question extends AbstractData {
 class Step extends AbstractData {
   static isStep = true;
 }
+class Harmless extends AbstractData {
+  static isHarmless = true;
+}
+class Note extends Harmless {
+  static isNote = true;
+}
 /** a base for requests, with the type of their answer */
 const asked =
   (Base: typeof AbstractData) =>
@@ -101,7 +111,11 @@ export const question = asked(Question),
    *  named that makes a deed of it: `request<Answer>('refresh')`, or `('!show')`. */
   request = asked(AbstractData),
   /** a deed that is done as often as it is tapped */
-  step = asked(Step);
+  step = asked(Step),
+  /** a deed that needs no thought: it takes what waits for the player, or sets what he may set back */
+  harmless = asked(Harmless),
+  /** what the game notes by itself: that a letter was read, how far the guide has come */
+  note = asked(Note);
 
 /** A reply that grants items: goods and amounts side by side. */
 export class ItemData extends AbstractData.of({

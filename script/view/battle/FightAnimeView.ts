@@ -24,6 +24,7 @@ const AWAY = 650,
 
 /** Two armies face each other; then the fight begins. */
 export class FightAnimeView extends UIView {
+  isPassing = true;
   holds = true;
   private imgBg = ref(Sprite);
   private faces = ref(Node);

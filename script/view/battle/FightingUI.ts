@@ -39,6 +39,7 @@ export interface FightArgs {
 }
 /** Replays a fight that the server has decided, step by step. */
 export class FightingUI extends UIView {
+  isPassing = true;
   holds = true;
   private imgBg = ref(Sprite);
   private enemy = ref(CombatSide);

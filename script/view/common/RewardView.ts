@@ -24,6 +24,7 @@ const NEXT = 0.07,
 
 /** What the player has just gained. */
 export class RewardView extends UIView {
+  isPassing = true;
   private light = ref(Node);
   private heading = ref(Node);
   private view = ref(Node);

@@ -8,6 +8,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { CCYID, ItemType, Phrase, RecruitProps } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
+import { announce } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
 import { forget, presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
@@ -224,6 +225,7 @@ export class LotteryAwardView extends UIView {
   }
   private finish() {
     this.holds = false;
+    announce(this.node);
     guides().isHandShown = this.buttons.active = true;
     this.skip.node.active = this.cover.active = false;
   }

@@ -26,6 +26,7 @@ const textsOf = (row: number) => ConfigHelper.getstringConfig(row)?.text.split('
 
 /** The story of the founding, for a player who is about to become master of the sect. */
 export class CutscenesView extends UIView {
+  isPassing = true;
   private loadNode = refs(Node);
   private bg = ref(Node);
   private labNode = refs(Label);

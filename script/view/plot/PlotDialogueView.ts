@@ -32,6 +32,7 @@ function figureOf({ bgHero, roleName, appearDirection }: PlotDialogueConfig) {
 
 /** Somebody steps up and speaks. The next tap finishes his line, the one after that leads on. */
 export class PlotDialogueView extends UIView {
+  isPassing = true;
   holds = true;
   private imgBg = ref(Sprite);
   private role = ref(Node);

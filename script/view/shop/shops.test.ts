@@ -55,6 +55,7 @@ test('a double tap buys once, also when the answer was quick', () =>
     const hub = await shopOf(UIID.UIbazaarView),
       tokens = me.player.owns(TOKEN),
       buy = () => tap(cell(hub, 0), 'buyBtn');
+    await pass(0.5);
     buy();
     await pass(0.1);
     closeRewards();

@@ -1,0 +1,116 @@
+// Whoever goes on tapping in one place, without reading what has come there, loses nothing by it.
+import { Finger } from '@engine';
+import { GameEvent } from '@script/events/EventConst';
+import { EventMgr } from '@script/events/EventMgr';
+import { UIID } from '@script/names/UIID';
+import { Request } from '@script/network/Request';
+import { canvas } from '@script/screens/canvas';
+import { pass, withQuickFingers } from '@script/screens/testing';
+import { UICF } from '@script/screens/UICF';
+import { uiManager } from '@script/screens/UIManager';
+import { beforeAll, expect, test } from 'vitest';
+import { argsOf, BEFORE } from './args';
+import { deeds } from './choices';
+import { apart } from './known';
+import { seen } from './look';
+import { COUNTED } from './player';
+import { begin, me, open, restore } from './stage';
+
+/** seconds between two taps: of who is in a hurry, and of who believes that he knows what comes */
+const PACES = [0.35, 0.6],
+  TAPS = 9,
+  FRAME = 0.05,
+  /** what each page has at its head, and what tells what a good is */
+  COMMON = /currencies|\(goods\)/;
+
+type Place = [x: number, y: number];
+/** what he did by one tap, and what he paid */
+interface Tap {
+  deeds: string[];
+  paid: number[];
+}
+async function tapOn(place: Place, pace: number) {
+  const taps: Tap[] = [],
+    unread: string[] = [],
+    /** screens for which he has not asked by a tap, and which are not passed through */
+    came = new Set<unknown>(),
+    wanted = new Set<unknown>(),
+    owner = {},
+    { onDeed } = Request,
+    { open } = uiManager;
+  uiManager.open = (id, ...told) => {
+    if (Finger.tap) wanted.add(id);
+    open.apply(uiManager, [id, ...told] as never);
+  };
+  Request.onDeed = request => {
+    const { kind, button } = request;
+    if (!kind.isHarmless)
+      taps.at(-1)!.deeds.push(`${button?.node.path} ${kind.isStep ? kind.id : request.words}`);
+  };
+  EventMgr.addEventListener(
+    GameEvent.UIPANEL_OPEN,
+    (_, id) => void (wanted.delete(id) || uiManager.getUI(id as UIID)!.isPassing || came.add(id)),
+    owner,
+  );
+  EventMgr.addEventListener(
+    GameEvent.UIPANEL_CLOSE,
+    (_, id) => void (came.delete(id) && Finger.tap && unread.push(`${UIID[id as UIID]} is closed`)),
+    owner,
+  );
+  for (let count = 0; count < TAPS; count++) {
+    const owned = COUNTED.map(id => me.player.owns(id));
+    taps.push({ deeds: [], paid: [] });
+    canvas.scene!.touch('down', ...place);
+    await pass(FRAME, FRAME);
+    canvas.scene!.touch('up', ...place);
+    await pass(pace - FRAME, 2 * FRAME);
+    const tap = taps.at(-1)!;
+    if (tap.deeds.length) tap.paid = COUNTED.filter((id, i) => me.player.owns(id) < owned[i]!);
+  }
+  Request.onDeed = onDeed;
+  uiManager.open = open;
+  EventMgr.removeEventListenerByTarget(owner);
+  return { taps, unread };
+}
+/** only what he has begun may go on, and what was free stays free */
+function unreadIn([first, ...further]: Tap[]) {
+  return further.flatMap(({ deeds, paid }) => [
+    ...deeds.filter(deed => !first!.deeds.includes(deed)),
+    ...paid.filter(id => !first!.paid.includes(id)).map(id => `he pays with ${id}`),
+  ]);
+}
+
+export function tapEverywhere(part: number, parts: number) {
+  const names = Object.keys(UICF).flatMap(id => (+id < UIID.UIHall ? [] : [UIID[+id] as keyof typeof UIID]));
+  beforeAll(begin);
+  test.for(names.filter((name, i) => i % parts === part && !apart[name]))(
+    'who taps on without reading loses nothing on %s',
+    async name => {
+      const id = UIID[name],
+        faults: Record<string, string[]> = {},
+        enter = async () => {
+          uiManager.closeAll();
+          await open(id, await argsOf(id));
+          return uiManager.getUI(id)?.node;
+        };
+      await restore(BEFORE[name]);
+      const screen = await enter(),
+        paths = screen ? deeds(screen, new Map()).filter(path => !COMMON.test(path)) : [];
+      for (const path of paths)
+        for (const pace of PACES) {
+          const now = await enter(),
+            button = now && [...seen(now)].find(([other]) => other === path)?.[1],
+            place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
+          if (!place || !canvas.scene!.pick(...place)?.within(button!)) continue;
+          await pass(1, 0.2);
+          await withQuickFingers(async () => {
+            const { taps, unread } = await tapOn(place, pace),
+              all = [...unread, ...unreadIn(taps)];
+            if (all.length) faults[`${path}, every ${pace} s`] = all;
+            if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
+          });
+        }
+      expect(faults).toEqual({});
+    },
+  );
+}
