@@ -3,6 +3,7 @@ import { functionOf } from '@content/functions';
 import { spoilsOfEvent } from '@content/spoils';
 import { rowsById } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
+import { MOST_ADVENTURES } from '@script/names/enums/rules';
 import { PointChallengeType } from '@script/names/enums/world';
 import { PointsCommitPointEventOkPro, PointsCommitPointEventPro } from '@script/proto/points';
 import { succeeds } from './affairs';
@@ -11,7 +12,6 @@ import { type Player, idsIn, now, numbers, on, part, profile, refuse, reply } fr
 
 const CHALLENGES = rowsById('PointChallengeConfig'),
   ALL_AT_ONCE = functionOf(134);
-export const MOST_EVENTS = 20;
 
 /** what is kept for later: the challenge, and since when */
 const book = part('adventures', () => ({ kept: [] as { id: number; at: number }[] }));
@@ -27,7 +27,7 @@ export function keptEvents(player: Player) {
 }
 export function keepForLater(player: Player, id: number) {
   const { kept } = adventures(player);
-  if (kept.length >= MOST_EVENTS) refuse('事件已满');
+  if (kept.length >= MOST_ADVENTURES) refuse('事件已满');
   kept.push({ id, at: now() });
 }
 

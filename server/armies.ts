@@ -13,6 +13,7 @@ import {
 } from '@content/skills';
 import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsById, rowsOf } from '@content/tables';
+import { LIVES_OF_BOSS } from '@script/names/enums/rules';
 import { type Strength, disciples, personOf, skillLevels, strengthOf } from './disciple';
 import { type Player, idsIn, numbers, random, refuse, sum } from './frame';
 import { type Lord, cardOf, estateWith, lordWith } from './lords';
@@ -229,8 +230,9 @@ const NOBODY: Lord = {
   ...{ head: 0, frame: 0, title: 0, point: 0 },
 };
 
-/** the ten lives of one who stands alone against many */
-export const bossHealth = (id: number) => 10 * HEALTH.get(numbers(ARMIES.get(id)!.employee_ids)[0]!)!;
+/** he stands alone against many */
+export const bossHealth = (id: number) =>
+  LIVES_OF_BOSS * HEALTH.get(numbers(ARMIES.get(id)!.employee_ids)[0]!)!;
 /** He strikes like any general of his power's fifth, but whole unions wear down what is left of his health, for good. */
 export function bossArmy(id: number, left = bossHealth(id)): Army {
   const army = npcArmy(id, ARMIES.get(id)!.combat / 5 / LEADERS);

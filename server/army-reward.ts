@@ -2,6 +2,7 @@
 import { range } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
+import { ARMY_REWARD_PRICE } from '@script/names/enums/rules';
 import {
   PointsBeginPrestigeOkPro,
   PointsBeginPrestigePro,
@@ -10,8 +11,7 @@ import {
 } from '@script/proto/points';
 import { COINS, between, draw, on, profile, reply, sum } from './frame';
 
-const COST = 100,
-  /** how many thank the player */
+const /** how many thank the player */
   GUESTS = 8,
   TIERS = rowsOf('MarketingRevenueConfig'),
   /** chances of the tiers, from the poorest on */
@@ -21,7 +21,7 @@ on(PointsSendPrestigePro, player =>
   reply(PointsSendPrestigeOkPro, { prestigeNum: player.owns(CCYID.Prestige) }),
 );
 on(PointsBeginPrestigePro, player => {
-  player.pay(CCYID.Prestige, COST);
+  player.pay(CCYID.Prestige, ARMY_REWARD_PRICE);
   const open = TIERS.filter(({ vip_level }) => profile(player).vip >= vip_level),
     { rate } = open[draw(CHANCES.slice(0, open.length))]!,
     // always above what the tier promises

@@ -2,6 +2,7 @@
 import { exchange, output, population, range, store } from '@content/economy';
 import { rowsById, rowsOf } from '@content/tables';
 import { GoodId } from '@script/names/enums/goods';
+import { WAGE } from '@script/names/enums/rules';
 import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -259,8 +260,6 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
   ];
 });
 
-/** the n-th worker of a building asks for n times so much */
-const GRAIN_OF_WORKER = 50;
 on(BuildingRecruitWorkerPro, (player, { buildingId, inviteNum }) => {
   const building = buildingOf(player, buildingId),
     hired = sum(Object.values(city(player)), ({ workers }) => workers);
@@ -268,7 +267,7 @@ on(BuildingRecruitWorkerPro, (player, { buildingId, inviteNum }) => {
   if (inviteNum < 1) refuse('数量有误');
   if (building.workers + inviteNum > gradeOf(player).worker_num) refuse('劳工已满');
   if (hired + inviteNum > population(levelOf(player, HOUSES))) refuse('人口不足');
-  player.pay(GoodId.Grain, GRAIN_OF_WORKER * sum(range(inviteNum, building.workers + 1)));
+  player.pay(GoodId.Grain, WAGE * sum(range(inviteNum, building.workers + 1)));
   building.workers += inviteNum;
   return reply(BuildingRecruitWorkerOkPro);
 });

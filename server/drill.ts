@@ -1,6 +1,7 @@
 // The drill ground: disciples train there for hours, whether or not their master watches.
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { insight, minutes } from '@content/economy';
+import { MOST_TRAINEES } from '@script/names/enums/rules';
 import { ArchitectureID, TiliType } from '@script/names/enums/world';
 import {
   BuildingBeginBuildingTrainOkPro,
@@ -17,7 +18,6 @@ import { gradeOf } from './grades';
 const { Martialart: GROUND } = ArchitectureID,
   PERIOD = 3600,
   MOST_PERIODS = 3,
-  PLACES = 3,
   /** talismans that each day brings; every period takes one */
   DAILY = 6,
   /** a client's clock may be that many seconds ahead when it reports the end */
@@ -94,7 +94,7 @@ function start(player: Player, periods: number, trainees: number[]) {
   if (!city(player)[GROUND]!.level) refuse('演武场尚未建成');
   if (training.periods) refuse('弟子正在练兵');
   if (periods < 1 || periods > MOST_PERIODS) refuse('练兵次数有误');
-  if (!trainees.length || trainees.length > PLACES || new Set(trainees).size < trainees.length)
+  if (!trainees.length || trainees.length > MOST_TRAINEES || new Set(trainees).size < trainees.length)
     refuse('请选择练兵的武将!');
   for (const id of trainees) {
     discipleOf(player, id);

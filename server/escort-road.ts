@@ -16,8 +16,7 @@ export interface Cart {
 }
 /** seconds of the way to the capital, and from one simulated lord's departure to the next */
 export const WAY = 1200,
-  PAUSE = 60,
-  MOST_STOPS = 2;
+  PAUSE = 60;
 
 const OPENS_AT = functionOf('UIDartView').player_level,
   LEVELS = rowsOf('PlayerLevelConfig'),

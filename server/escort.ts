@@ -2,6 +2,7 @@
 import { rowsOf, settings } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { MOST_INTERCEPTIONS } from '@script/names/enums/rules';
 import { Tunable } from '@script/names/enums/tunables';
 import { GradeRequest, EscortLog } from '@script/names/enums/wire';
 import {
@@ -20,7 +21,7 @@ import {
 } from '@script/proto/pvp';
 import { armyOf, armyOfLord } from './armies';
 import { fight } from './battle';
-import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
+import { type Cart, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import {
   type Player,
   atRollCall,
@@ -106,7 +107,7 @@ function meetRaiders(player: Player) {
       .slice(-RAIDERS);
   state.ambushes = state.ambushes.filter(time => time > now());
   if (!cart || !raiders.length) return;
-  for (const time of due.slice(0, MOST_STOPS - stopsOf(cart))) {
+  for (const time of due.slice(0, MOST_INTERCEPTIONS - stopsOf(cart))) {
     const { id: other } = pick(raiders),
       { won } = fight(armyOfLord(other)!, armyOfLord(player.id)!);
     stop(cart);
@@ -204,7 +205,7 @@ on(PvpRobPlayerDefendPro, (player, { playerId }) => {
     victim = playerOf(playerId);
   if (victim === player) refuse('您不可拦截自己的镖车');
   if (victim) meetRaiders(victim);
-  if (stopsOf(cart) >= MOST_STOPS) refuse('已达到拦截最大数');
+  if (stopsOf(cart) >= MOST_INTERCEPTIONS) refuse('已达到拦截最大数');
   if (today(player).made >= INTERCEPTIONS) refuse('今日拦截次数已用完');
   today(player).made++;
   stop(cart);

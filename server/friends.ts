@@ -1,6 +1,7 @@
 // Friends, and players whom one does not want to hear. Simulated lords answer a request after a while, and ask for
 // friendship themselves now and then; players answer when they are here.
 import { redDotType } from '@script/names/enums/redDots';
+import { MOST_BLOCKED } from '@script/names/enums/rules';
 import { Contact } from '@script/names/enums/wire';
 import {
   ChatAddContactsOkPro,
@@ -45,8 +46,7 @@ import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 
 export const MOST_FRIENDS = 50;
-const MOST_BLOCKED = 50,
-  MOST_ASKING = 10,
+const MOST_ASKING = 10,
   RECOMMENDED = 8,
   /** seconds after which a simulated lord answers, the next one a little later; and after which another one asks */
   THINKING = 45,

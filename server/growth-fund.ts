@@ -2,6 +2,7 @@
 import { ActId } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { GROWTH_FUND_PRICE, GROWTH_FUND_VIP } from '@script/names/enums/rules';
 import {
   ActivitiesBuyActivitiesOkPro,
   ActivitiesBuyActivitiesPro,
@@ -13,9 +14,6 @@ import { type Player, deeds, on, part, profile, refuse, reply, takeOnce } from '
 import { offer, once } from './purchase';
 import { redDot } from './reddots';
 
-/** the fund of levels can be paid in jade as well */
-const PRICE = 1000,
-  VIP = 8;
 enum Fund {
   Level = 5,
   Login = 19,
@@ -88,11 +86,12 @@ on(ActivitiesGetLevelGrowInfoPro, player =>
     climbReceiveBox: flagsOf(player, Fund.Floors),
   }),
 );
+/** the fund of levels can be paid in jade as well */
 on(ActivitiesBuyActivitiesPro, (player, { activitiesId }) => {
   if (activitiesId !== ActId.growthFund) refuse('没有这项活动');
   if (isBought(player, Fund.Level)) refuse('已购买');
-  if (profile(player).vip < VIP) refuse('VIP等级不足');
-  player.pay(CCYID.JADE, PRICE);
+  if (profile(player).vip < GROWTH_FUND_VIP) refuse('VIP等级不足');
+  player.pay(CCYID.JADE, GROWTH_FUND_PRICE);
   funds(player).bought.push(Fund.Level);
   return reply(ActivitiesBuyActivitiesOkPro);
 });

@@ -4,6 +4,7 @@ import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID, GoodId } from '@script/names/enums/goods';
+import { MOST_ADVENTURES } from '@script/names/enums/rules';
 import { Tunable } from '@script/names/enums/tunables';
 import { MarchResult } from '@script/names/enums/wire';
 import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
@@ -15,7 +16,7 @@ import {
   PointsSetAutoChallengeOkPro,
   PointsSetAutoChallengePro,
 } from '@script/proto/points';
-import { MOST_EVENTS, keepForLater, keptEvents, settle } from './adventures';
+import { keepForLater, keptEvents, settle } from './adventures';
 import { type Army, armyOf, npcArmy } from './armies';
 import { fight } from './battle';
 import { after, campaign, chapterOf, nextOf, wonPoints } from './campaign';
@@ -104,7 +105,7 @@ on(PointsSetAutoChallengePro, (player, { state }) => {
 function wayAhead(player: Player) {
   let { moves } = campaign(player),
     coins = player.owns(COINS),
-    room = MOST_EVENTS - keptEvents(player).eventIds.length;
+    room = MOST_ADVENTURES - keptEvents(player).eventIds.length;
   const steps: PointChallengeConfig[] = [],
     met: PointChallengeConfig[] = [];
   for (let challenge = nextOf(player); challenge; challenge = after(challenge.id), moves = 0) {

@@ -2,6 +2,7 @@
 import { functionOf } from '@content/functions';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { MINE_ATTACK_PRICE, MINE_HOUR_PRICE, MOST_HELPERS } from '@script/names/enums/rules';
 import { HelpOperation } from '@script/names/enums/wire';
 import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
@@ -51,12 +52,8 @@ import { redDot } from './reddots';
 import { stamina } from './stamina';
 import { nameOf, unionOf } from './unions';
 
-/** points of stamina that an attack takes */
-const ATTACK = 10,
-  TEAM = 5,
-  HELPERS = 5,
-  EXTENSION = 100,
-  strength = stamina(TiliType.DragonStamina, 5 * ATTACK, () => 10 * ATTACK);
+const TEAM = 5,
+  strength = stamina(TiliType.DragonStamina, 5 * MINE_ATTACK_PRICE, () => 10 * MINE_ATTACK_PRICE);
 
 /** the second and the third team are there from a level, or a VIP level, on */
 const FURTHER = [47, 48].map(functionOf),
@@ -68,7 +65,7 @@ redDot(
   player =>
     player.level >= opensAt &&
     isOpen() &&
-    strength.left(player) >= ATTACK &&
+    strength.left(player) >= MINE_ATTACK_PRICE &&
     holdingsOf(player.id).length < teamsOf(lordOf(player)),
 );
 
@@ -135,7 +132,7 @@ on(PvpOccupyPvpPlacePro, (player, { placeId, employeeIds }) => {
   if (holdingsOf(player.id).length >= teamsOf(lordOf(player))) refuse('矿队均已派出');
   if (!team.length || team.length > TEAM) refuse('请派遣一至五名武将');
   mayBeSent(player, team);
-  strength.spend(player, ATTACK);
+  strength.spend(player, MINE_ATTACK_PRICE);
   const { won, record } = fight(armyOf(player, team), defendersOf(placeId), FightSceneType.NationalMine);
   rest(placeId);
   player.did('mine');
@@ -159,7 +156,7 @@ on(PvpFinishPvpPlacePro, (player, { placeId }) => {
 on(PvpAddPvpPlaceEndTimePro, (player, { placeId }) => {
   const holding = ownHolding(player, placeId);
   if (!extensionsLeft(holding)) refuse('此矿场不可再延长');
-  player.pay(CCYID.JADE, EXTENSION);
+  player.pay(CCYID.JADE, MINE_HOUR_PRICE);
   extend(holding);
   return reply(PvpAddPvpPlaceEndTimeOkPro);
 });
@@ -173,7 +170,7 @@ on(PvpGetPvpTeamListPro, (_, { playerId }) => {
     of = (tell: (holding: NonNullable<(typeof teams)[number]>) => number) =>
       teams.map(team => (team ? tell(team) : 0)),
     help = helpOf(playerId),
-    slots = Array.from({ length: HELPERS }, (_, slot) => help[slot]);
+    slots = Array.from({ length: MOST_HELPERS }, (_, slot) => help[slot]);
   return reply(PvpGetPvpTeamListOkPro, {
     playerId,
     placeIds: teams.map((team, slot) => team?.place ?? (slot < teamsOf(lord) ? FREE : LOCKED)),
@@ -208,7 +205,7 @@ on(PvpHelpPvpPlacePro, (player, { operation, placeId, employeeId }) => {
     man = { lord: player.id, id: employeeId };
   if (operation === HelpOperation.Send) {
     if (holding.lord === player.id || !areMates(player.id, holding.lord)) refuse('只能协战盟友的矿场');
-    if (helpOf(player.id).length >= HELPERS) refuse('协战武将已达上限');
+    if (helpOf(player.id).length >= MOST_HELPERS) refuse('协战武将已达上限');
     mayBeSent(player, [employeeId]);
     // who is unknown to the player can't be sent
     strengthOfMan(man);

@@ -1,4 +1,5 @@
 // Names for people and sects, by chance.
+import { LONGEST_NAME, LONGEST_SECT_STEM, SECT_ENDINGS } from '@script/names/enums/rules';
 import { pick, random } from './frame/random';
 
 const SURNAMES = (
@@ -16,8 +17,7 @@ const SURNAMES = (
   SECTS = (
     '云岭 青崖 听涛 落霞 沧浪 孤鸿 凌霜 紫霄 碧落 流云 揽月 惊雷 玄天 太初 栖霞 长庚 问剑 无涯 归墟 扶摇 ' +
     '苍梧 寒江 醉月 飞星 九嶷 烟波 天枢 御风 望岳 空山'
-  ).split(' '),
-  ENDINGS = [...'宗门帮派教殿阁谷峰观'];
+  ).split(' ');
 
 /** 1 a man's name, 2 a woman's */
 export const personName = (sex: number, chance = random) =>
@@ -45,10 +45,11 @@ export function written(text: string, most = 1) {
 const isSeen = (line: string) => [...line].some(isLegible);
 
 /** letters, digits and points between them: a name stands in rich texts and file names of others */
-export const isPersonName = (name: string) => /^[\p{L}\p{N}·]{1,6}$/u.test(name) && isLegible(name);
+export const isPersonName = (name: string) =>
+  new RegExp(`^[\\p{L}\\p{N}·]{1,${LONGEST_NAME}}$`, 'u').test(name) && isLegible(name);
 /** without the ending, which players choose for themselves */
 export const sectStem = (chance = random) => pick(SECTS, chance);
-export const sectName = (chance = random) => sectStem(chance) + pick(ENDINGS, chance);
-/** a stem of up to five characters and one of the endings */
+export const sectName = (chance = random) => sectStem(chance) + pick(SECT_ENDINGS, chance);
+/** a stem and one of the endings */
 export const isSectName = (name: string) =>
-  new RegExp(`^.{1,5}[${ENDINGS.join('')}]$`, 'u').test(name) && isLegible(name);
+  new RegExp(`^.{1,${LONGEST_SECT_STEM}}[${SECT_ENDINGS.join('')}]$`, 'u').test(name) && isLegible(name);

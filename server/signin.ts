@@ -2,6 +2,7 @@
 import { range } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { redDotType } from '@script/names/enums/redDots';
+import { TiliType } from '@script/names/enums/world';
 import {
   ActivitiesGetSignAwardListOkPro,
   ActivitiesGetSignAwardListPro,
@@ -21,7 +22,6 @@ const ROWS = rowsOf('SignRewardConfig'),
   LEVELS = rowsOf('VipLevelConfig'),
   FREE = 1,
   /** the kind of count under which make-ups are told */
-  REPAIRS = 14,
   /** the products that open the other two tracks for a cycle */
   TRACKS: Record<number, number> = { 2: 42, 3: 43 };
 
@@ -104,7 +104,7 @@ const repairsOf = (player: Player) => ({
   nowCount: signsOf(player).repaired,
   maxCount: LEVELS.find(({ vip_level }) => vip_level === profile(player).vip)!.repair_sign_num,
 });
-tells(REPAIRS, repairsOf);
+tells(TiliType.MissedDay, repairsOf);
 on(ActivitiesRepairSignPro, (player, { day }) => {
   const { nowCount, maxCount } = repairsOf(player);
   if (!signedToday(player).isSigned) refuse('请先完成今日签到');

@@ -3,7 +3,9 @@ import { rowsOf } from '@content/tables';
 import { RankType } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { FLOORS_OF_RESET } from '@script/names/enums/rules';
 import { TaskType } from '@script/names/enums/tasks';
+import { TiliType } from '@script/names/enums/world';
 import {
   PointsBeginClimbTowerOkPro,
   PointsBeginClimbTowerPro,
@@ -24,9 +26,6 @@ import { redDot } from './reddots';
 
 const FLOOR = 2,
   FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === FLOOR),
-  /** floors that a reset leads down, and how it is counted */
-  DOWN = 10,
-  RESETS = 12,
   RESETS_A_DAY = 2,
   /** the client's sign that there was no battle */
   NO_BATTLE = -1;
@@ -72,7 +71,7 @@ on(PointsBeginClimbTowerPro, (player, { towerId }) => {
   });
 });
 /** where a reset leads */
-const lowest = (player: Player) => Math.max(0, floorsOf(player) - DOWN);
+const lowest = (player: Player) => Math.max(0, floorsOf(player) - FLOORS_OF_RESET);
 function sweep(player: Player) {
   const floors = FLOORS.slice(lowest(player), floorsOf(player));
   tower(player).isSweeping = false;
@@ -87,9 +86,9 @@ function sweep(player: Player) {
   });
 }
 
-sells(RESETS, {
+sells(TiliType.TowerReset, {
   coin: CCYID.JADE,
-  price: tierPrice(RESETS),
+  price: tierPrice(TiliType.TowerReset),
   most: () => RESETS_A_DAY,
   add(player) {
     const state = tower(player);
@@ -98,6 +97,6 @@ sells(RESETS, {
   },
 });
 on(PointsResetClimbTowerPro, player => {
-  buy(player, RESETS, 1);
+  buy(player, TiliType.TowerReset, 1);
   return reply(PointsResetClimbTowerOkPro);
 });

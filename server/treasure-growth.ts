@@ -2,6 +2,7 @@
 import { range } from '@content/economy';
 import { type Raised, levelStep, refinement, starOf, treasureKind } from '@content/treasure-strength';
 import { CCYID } from '@script/names/enums/goods';
+import { STEPS_OF_TREASURE } from '@script/names/enums/rules';
 import {
   WeaponDestroyWeaponOkPro,
   WeaponDestroyWeaponPro,
@@ -20,7 +21,6 @@ import { numbers, on, refuse, reply, sum } from './frame';
 import { pristine, treasureOf, treasures, wearerOf } from './treasure';
 
 /** refinements within a grade; the one after them breaks through to the next */
-const STEPS = 10;
 
 /** It takes as many blows as the coins last, at most so many. */
 on(WeaponUpWeaponLevelPro, (player, { id, upLevel }) => {
@@ -45,7 +45,7 @@ function stateOf(treasure: Raised) {
 on(WeaponRandomWeaponPro, (player, { id }) => {
   const treasure = treasureOf(player, id),
     { item_ids, item_nums } = stateOf(treasure);
-  if (treasure.step >= STEPS) refuse('已精炼至当前品级的极限');
+  if (treasure.step >= STEPS_OF_TREASURE) refuse('已精炼至当前品级的极限');
   player.pay(item_ids, item_nums);
   treasure.step++;
   return reply(WeaponRandomWeaponOkPro);
@@ -54,7 +54,7 @@ on(WeaponUpgradeWeaponPro, (player, { id }) => {
   const treasure = treasureOf(player, id),
     { upgrade_item_ids, upgrade_item_nums } = stateOf(treasure);
   if (treasure.grade >= treasureKind(treasure.kind).max_upgrade) refuse('已精炼至最高等级');
-  if (treasure.step < STEPS) refuse('尚未到突破之时');
+  if (treasure.step < STEPS_OF_TREASURE) refuse('尚未到突破之时');
   player.pay(upgrade_item_ids, upgrade_item_nums);
   treasure.grade++;
   treasure.step = 0;
@@ -94,9 +94,9 @@ function spentOn({ kind, level, grade, step }: Raised) {
   for (const reached of range(level))
     pay(levelStep(kind, reached).item_ids, levelStep(kind, reached).item_nums);
   for (const passed of range(grade))
-    for (const taken of range(passed < grade ? STEPS + 1 : step, 0)) {
+    for (const taken of range(passed < grade ? STEPS_OF_TREASURE + 1 : step, 0)) {
       const state = refinement({ ...pristine(kind), grade: passed, step: taken });
-      if (taken < STEPS) pay(state.item_ids, state.item_nums);
+      if (taken < STEPS_OF_TREASURE) pay(state.item_ids, state.item_nums);
       else pay(state.upgrade_item_ids, state.upgrade_item_nums);
     }
   return spent;

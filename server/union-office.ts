@@ -1,6 +1,12 @@
 // What a union tells of itself, and what its leader may change of that.
 import { unionRoom } from '@content/unions';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
+import {
+  LONGEST_UNION_CONTACT,
+  LONGEST_UNION_DECLARATION,
+  LONGEST_UNION_NOTICE,
+  UNION_NAME_PRICE,
+} from '@script/names/enums/rules';
 import { Position } from '@script/names/enums/wire';
 import {
   ConsortiaChangeConsortiaSettingOkPro,
@@ -21,9 +27,7 @@ import { ownUnion } from './union-life';
 import { checkFlag, officeOf, powerOfUnion } from './union-members';
 import { type Union, dayOfUnion, leaderOf, logOf, membersOf, nameOf, tell, unionOf } from './unions';
 
-const LEADER = [Position.Leader],
-  RENAMING = 50,
-  LONGEST = { notice: 60, contact: 20, declaration: 25 };
+const LEADER = [Position.Leader];
 
 function recordOf(player: Player, union: Union) {
   const { id, name, sign, icon, level, exp, notice, qq, wx, members, applicants, ...admission } = union,
@@ -81,7 +85,7 @@ on(ConsortiaRenameConsortiaPro, (player, { iconId, consortiaName, sign }) => {
     flag = checkFlag(consortiaName, sign, iconId, union);
   if (flag.name === union.name && flag.sign === union.sign && flag.icon === union.icon)
     refuse('名称与旗号都没有变化');
-  player.pay(CCYID.JADE, RENAMING);
+  player.pay(CCYID.JADE, UNION_NAME_PRICE);
   Object.assign(union, flag);
   tell(union);
   return reply(ConsortiaRenameConsortiaOkPro, { newConsortiaName: flag.name });
@@ -90,7 +94,8 @@ on(ConsortiaChangeConsortiaSettingPro, (player, typed) => {
   const union = officeOf(player, LEADER),
     notice = written(typed.notice, 3),
     [qq, wx] = [written(typed.qq), written(typed.wx)];
-  if (notice.length > LONGEST.notice || Math.max(qq.length, wx.length) > LONGEST.contact) refuse('文字过长');
+  if (notice.length > LONGEST_UNION_NOTICE || Math.max(qq.length, wx.length) > LONGEST_UNION_CONTACT)
+    refuse('文字过长');
   Object.assign(union, { notice, qq, wx });
   tell(union);
   return reply(ConsortiaChangeConsortiaSettingOkPro);
@@ -98,7 +103,7 @@ on(ConsortiaChangeConsortiaSettingPro, (player, typed) => {
 on(ConsortiaUpdateAuditSettingPro, (player, { declaration: typed, autoAllow, allowLevel, allowCombat }) => {
   const union = officeOf(player, LEADER),
     declaration = written(typed, 2);
-  if (declaration.length > LONGEST.declaration) refuse('宣言过长');
+  if (declaration.length > LONGEST_UNION_DECLARATION) refuse('宣言过长');
   if (allowLevel < 0 || !(Number(allowCombat) >= 0)) refuse('条件有误');
   Object.assign(union, { declaration, autoAllow: Number(autoAllow > 0), allowLevel, allowCombat });
   return reply(ConsortiaUpdateAuditSettingOkPro);

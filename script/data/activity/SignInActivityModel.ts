@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { SignRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType } from '../../names/enums';
+import { redDotType, TiliType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetSignAwardListOkPro,
@@ -17,7 +17,6 @@ import { RedDotControl } from '../redDot/RedDotControl';
 import { shop } from '../shop/ShopModel';
 
 /** the kind of count under which the server keeps them */
-const REPAIRS = 14;
 
 /** the free track, and the two that are bought */
 export enum SignTrack {
@@ -58,7 +57,7 @@ export class SignInActivityModel {
 
   /** asks how many missed days were signed in this cycle, and may be */
   countRepairs() {
-    return shop().onGetCountInfo(REPAIRS);
+    return shop().onGetCountInfo(TiliType.MissedDay);
   }
 
   /** today's number in the cycle, from 1 */

@@ -1,5 +1,6 @@
 // What a fight's outcome means: stars, the best fighter, and how things stand in the mode in which it was fought.
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { LIVES_OF_BOSS } from '../../names/enums';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import type { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { PointsBeginTowerPointsOkPro } from '../../proto/points';
@@ -29,11 +30,9 @@ export function bestOf({ myFighterStates, myReportRecords }: BeginFighting) {
 /** the first floor of the tower that is not cleared yet; nothing above the last one */
 export const nextFloor = () => tower().floors[tower().getMaxLayers()];
 
-/** a boss lives ten times as long as his row says */
-const LIVES = 10;
 /** percent of the union boss's health that a fight has cost him */
 export function bossShare({ otherFighterStates, hurtNum }: ConsortiaBeginBossFightOkPro) {
   const boss = ConfigHelper.getNpcEmployeeConfig(fighterOf(otherFighterStates[0]).id),
     hurt = Number(hurtNum);
-  return boss && 100 * Math.min(1, Math.max(0, hurt / (LIVES * boss.hp)));
+  return boss && 100 * Math.min(1, Math.max(0, hurt / (LIVES_OF_BOSS * boss.hp)));
 }

@@ -1,13 +1,10 @@
 // Workers: how many a building may still hire, and what they ask for.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
-import { ArchitectureID, GoodId } from '../../names/enums';
+import { ArchitectureID, GoodId, WAGE } from '../../names/enums';
 import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
-
-/** the n-th worker of a building asks for n times so much grain */
-const WAGE = 50;
 
 export function costOf(workers: number, count: number) {
   return (WAGE / 2) * count * (2 * workers + count + 1);

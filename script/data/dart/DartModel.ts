@@ -35,9 +35,6 @@ export interface RunningCart {
   itemId: string;
   itemNum: string;
 }
-/** no cart is intercepted more often */
-export const MOST_INTERCEPTIONS = 2;
-
 /** The escorts of grain carts: who is on the road, and what the player may still do today. */
 export class DartModel {
   playDarList: RunningCart[] = [];

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { HelpOperation, redDotType, Tunable } from '../../names/enums';
+import { HelpOperation, MINE_ATTACK_PRICE, redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import {
@@ -26,7 +26,6 @@ import { RedDotControl } from '../redDot/RedDotControl';
 const MINUTE = 60_000,
   DAY = 24 * 60 * MINUTE,
   /** points of stamina that an attack takes */
-  ATTACK = 10,
   /** in place of a mine: this team could be sent to one */
   FREE = 0;
 
@@ -56,7 +55,7 @@ export class DragonVentureModel {
   }
   private onArea(info: PvpGetPvpAreaInfoOkPro) {
     this._pvpAreaInfo = info;
-    if (!this.isOccupyMineField || (info.mobilityInfo[0] ?? 0) < ATTACK) this.callOff();
+    if (!this.isOccupyMineField || (info.mobilityInfo[0] ?? 0) < MINE_ATTACK_PRICE) this.callOff();
     else if (info.employeeIds.length) this.onGetPvpTeamList()?.answered(this.onTeams, this);
   }
   private onTeams({ placeIds }: PvpGetPvpTeamListOkPro) {

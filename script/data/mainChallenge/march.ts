@@ -6,8 +6,6 @@ import { getRewards } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { campaign } from './MainChallengeModel';
 
-export const MOST_EVENTS = 20;
-
 export const isSiege = ({ type }: PointChallengeConfig) => type === PointChallengeType.Combat,
   isThere = ({ move_nums }: PointChallengeConfig) => campaign().moveNum >= move_nums;
 

@@ -2,7 +2,7 @@ import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ArchitectureID } from '../../names/enums';
+import { ArchitectureID, MOST_TRAINEES } from '../../names/enums';
 import { send } from '../../network/talk';
 import {
   BuildingBeginBuildingTrainPro,
@@ -16,7 +16,6 @@ import { numbersIn } from '../disciple/lists';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
-export const PLACES = 3;
 /** what a skill for the drill ground has in `effect_ids` */
 const DRILLING = '41',
   /** asks for the end of a training */
@@ -101,7 +100,7 @@ export class MartialArtsModel {
       .filter((disciple): disciple is OwnedDisciple => !!disciple?.data);
   }
   updateBuildingEmployee(id: number) {
-    if (!this.employeeIds.includes(id) && this.employeeIds.length < PLACES) this.employeeIds.push(id);
+    if (!this.employeeIds.includes(id) && this.employeeIds.length < MOST_TRAINEES) this.employeeIds.push(id);
     this.updateEmployeeList();
   }
   goDownEmployee(id: number) {

@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { TaskType } from '../../names/enums';
+import { FLOORS_OF_RESET, TaskType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf, send } from '../../network/talk';
 import {
@@ -18,8 +18,6 @@ import { modelOf } from '../modelOf';
 import { boxesOf } from '../task/TaskModel';
 
 const FLOOR = 2,
-  /** floors that a reset leads down */
-  DOWN = 10,
   /** the sign of a reply that there was no battle */
   NO_BATTLE = -1;
 
@@ -59,7 +57,7 @@ export class PassBeheadingModel {
   }
   /** how many floors lie below him now: a reset leads down until they are swept */
   get position() {
-    return Math.max(0, this.getMaxLayers() - (this.data?.sweep ? DOWN : 0));
+    return Math.max(0, this.getMaxLayers() - (this.data?.sweep ? FLOORS_OF_RESET : 0));
   }
 
   /** what a sweep brings: all the floors that the reset led down, at once */

@@ -1,19 +1,14 @@
 // The names of the player and of his sect, and how they may be changed.
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { NameType, GoodId } from '../../names/enums';
+import { GoodId, LONGEST_NAME, LONGEST_SECT_STEM, NameType } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { PlayerRenameOkPro } from '../../proto/player';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { player } from './PlayerInfoModel';
 
-/** one of them ends the name of a sect */
-export const ENDINGS = [...'宗门帮派教殿阁谷峰观'];
 /** the goods that pay for a new name */
 export const CARDS = { [NameType.Player]: GoodId.NameCard, [NameType.Sect]: GoodId.SectCard };
-
-const LONGEST_NAME = 6,
-  LONGEST_STEM = 5;
 
 const isFit = (name: string, isSame: boolean, longest: number, tooLong: string) => {
   const refusal = isSame
@@ -33,7 +28,7 @@ export function renamePlayer(name: string) {
 }
 /** the same for his sect, whose name is a stem with an ending */
 export function renameSect(stem: string, ending: string) {
-  if (isFit(stem, stem + ending === player().playerInfo.groupName, LONGEST_STEM, '不能超过五个字'))
+  if (isFit(stem, stem + ending === player().playerInfo.groupName, LONGEST_SECT_STEM, '不能超过五个字'))
     return player().modifyName(NameType.Sect, stem + ending);
 }
 

@@ -1,6 +1,7 @@
 // What a treasure becomes by the next step of each kind, and what that step costs.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SkillConfig } from '../../config/rows';
+import { STEPS_OF_TREASURE } from '../../names/enums';
 import { numbersIn } from '../disciple/lists';
 import { growthOfStars } from '../disciple/skills';
 import type { TreasureVo } from './TreasureVo';
@@ -46,9 +47,6 @@ export function forgingCost(treasure: TreasureVo, blows: number): Cost | undefin
 }
 
 // refining
-/** steps within a grade; the next one breaks through to the next grade */
-export const STEPS = 10;
-
 const refinement = ({ weaponConfig }: TreasureVo, grade: number, step: number) =>
   ConfigHelper.getWeaponUpgradeConfig(weaponConfig.aptitude, step, grade);
 /** nothing when it is refined as far as it can be */
@@ -57,7 +55,7 @@ export function nextRefinement(treasure: TreasureVo) {
     { max_upgrade, max_upgrade_level } = weaponConfig,
     state = refinement(treasure, upgrade, upLevel);
   if (!state || (upgrade >= max_upgrade && upLevel >= max_upgrade_level)) return;
-  const isBreakthrough = upLevel >= STEPS,
+  const isBreakthrough = upLevel >= STEPS_OF_TREASURE,
     next = isBreakthrough ? refinement(treasure, upgrade + 1, 0) : refinement(treasure, upgrade, upLevel + 1);
   return {
     isBreakthrough,

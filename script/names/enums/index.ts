@@ -12,3 +12,4 @@ export * from './tunables';
 export * from './wire';
 export * from './features';
 export * from './phrases';
+export * from './rules';

@@ -57,6 +57,9 @@ export enum TiliType {
   SociatyCopy = 7,
   DragonStamina = 8,
   Liquor = 11,
+  TowerReset = 12,
+  /** days of the calendar that are signed later */
+  MissedDay = 14,
 }
 
 /** The copies of the copy hub, by their PlayWayConfig id. */

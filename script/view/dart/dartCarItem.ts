@@ -1,5 +1,6 @@
 import { Button, Countdown, Label, Node, ref, Skeleton } from '@engine';
-import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/dart/DartModel';
+import { dart, isOwn, type RunningCart } from '../../data/dart/DartModel';
+import { MOST_INTERCEPTIONS } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';

@@ -2,7 +2,7 @@ import { Button, Countdown, Label, Node, ref, RichText, setGray, Sprite } from '
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import { CCYID, Feature } from '../../names/enums';
+import { CCYID, Feature, MINE_HOUR_PRICE } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
 import { setCostColor } from '../../res/nodes';
@@ -16,9 +16,7 @@ export enum ContingentUse {
   Own = 1,
   Revenge = 2,
 }
-const FURTHER_TEAMS = [Feature.SecondTeam, Feature.ThirdTeam],
-  /** price in jade */
-  EXTENSION = 100;
+const FURTHER_TEAMS = [Feature.SecondTeam, Feature.ThirdTeam];
 
 /** A team of the mines: where it digs, or what opens it. */
 export class ContingentItem extends ResKeeper {
@@ -89,7 +87,7 @@ export class ContingentItem extends ResKeeper {
 
   private onCilckSelected() {
     if (this.type === ContingentUse.Revenge) this.strikeBack();
-    else if (hasGood(CCYID.JADE, EXTENSION))
+    else if (hasGood(CCYID.JADE, MINE_HOUR_PRICE))
       mines().onAddPvpPlaceEndTime(this.place)?.answered(this.onChanged, this);
   }
   private strikeBack() {

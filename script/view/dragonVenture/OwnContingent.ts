@@ -2,14 +2,13 @@ import { Button, Label, List, ref } from '@engine';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { MOST_HELPERS } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { ContingentItem, ContingentUse } from './ContingentItem';
-
-const HELPERS = 5;
 
 /** The player's teams at the mines. */
 export class OwnContingent extends UIView {
@@ -38,7 +37,7 @@ export class OwnContingent extends UIView {
     const income = list.incomes.reduce((sum, ore) => sum + 60 * ore, 0),
       helping = list.helpEmployeeIds.filter(id => id > 0);
     this.lbEarnings.text = `${currencyConvert(income)}/分钟`;
-    this.lab_ofWar.text = `协战他人：${helping.length}/${HELPERS}`;
+    this.lab_ofWar.text = `协战他人：${helping.length}/${MOST_HELPERS}`;
     this.ownContingent.count = list.placeIds.length;
   }
 

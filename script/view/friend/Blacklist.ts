@@ -3,10 +3,8 @@ import { friends } from '../../data/friend/FriendModel';
 import { byPower } from '../../data/friend/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FriendType } from '../../names/enums';
+import { FriendType, MOST_BLOCKED } from '../../names/enums';
 import { FriendPage } from './FriendPage';
-
-const MOST = 50;
 
 /** Players whom the player does not want to hear. */
 export class Blacklist extends FriendPage {
@@ -21,6 +19,6 @@ export class Blacklist extends FriendPage {
   }
   private fill() {
     this.show([...friends().arr_blacklis].sort(byPower));
-    this.blockedNum.text = `黑名单${this.rows.length}/ ${MOST}`;
+    this.blockedNum.text = `黑名单${this.rows.length}/ ${MOST_BLOCKED}`;
   }
 }

@@ -2,11 +2,10 @@ import { Button, Label, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { Feature, Phrase } from '../../names/enums';
+import { Feature, MOST_ADVENTURES, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
 import { offerVip } from '../../screens/cost';
@@ -44,7 +43,7 @@ export class ChallengeEventView extends UIView {
   private initialize() {
     const { length } = campaign().eventIds;
     this.list.count = length;
-    this.count.text = `未处理事件: ${length}/${MOST_EVENTS}`;
+    this.count.text = `未处理事件: ${length}/${MOST_ADVENTURES}`;
   }
 
   private onCilckOnekeyDispose() {

@@ -6,14 +6,14 @@ import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
+import { isSiege, isThere, shareOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { playCoinFlyAnim, playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
+import { CCYID, GuideBtnEnums, MarchResult, MOST_ADVENTURES, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro } from '../../proto/points';
@@ -207,7 +207,7 @@ export class ChallengeInstance extends UIHallBase {
     this.isLocked = false;
   }
   private isFull() {
-    const isFull = campaign().eventIds.length >= MOST_EVENTS;
+    const isFull = campaign().eventIds.length >= MOST_ADVENTURES;
     if (isFull) TipsMgr.showTips('事件已满');
     if (isFull && campaign().isAuto) this.auto.stop();
     return isFull;

@@ -1,9 +1,10 @@
 import { Button, List, ref } from '@engine';
 import { DropDown } from '@kit';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
-import { martialArts, PLACES } from '../../data/martialArts/MartialArtsModel';
+import { martialArts } from '../../data/martialArts/MartialArtsModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { MOST_TRAINEES } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -49,7 +50,7 @@ export class GeneralsListView extends UIView {
     const chosen = this.shown[this.selected];
     if (!chosen) return;
     if (chosen.data.buildingId > 0) return TipsMgr.showTips('已委任的武将无法练兵!');
-    if (martialArts().getGeneralsList().length >= PLACES) return TipsMgr.showTips('练兵位置已满!');
+    if (martialArts().getGeneralsList().length >= MOST_TRAINEES) return TipsMgr.showTips('练兵位置已满!');
     martialArts().updateBuildingEmployee(chosen.config.id);
     this.close();
   }

@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { pictureOf } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { shop } from '../../data/shop/ShopModel';
-import { Tunable } from '../../names/enums';
+import { TiliType, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
@@ -11,7 +11,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 /** resets, as the server counts them */
-const RESETS = 12;
 
 /** Asks whether to go down again for what the last floors hold. */
 export class passBeheadingMoppingUp extends UIView {
@@ -29,7 +28,7 @@ export class passBeheadingMoppingUp extends UIView {
     this.offer = undefined;
   }
   ask() {
-    shop().onGetCountInfo(RESETS)?.answered(this.show, this);
+    shop().onGetCountInfo(TiliType.TowerReset)?.answered(this.show, this);
   }
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.offer = { itemId, itemNum, left: maxCount - nowCount };

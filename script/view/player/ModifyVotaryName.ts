@@ -1,9 +1,9 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
-import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
+import { CARDS, renameSect } from '../../data/player/names';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { NameType } from '../../names/enums';
+import { NameType, SECT_ENDINGS } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -30,7 +30,7 @@ export class ModifyVotaryName extends UIView {
     this.confirm.onTap = () =>
       renameSect(this.nameInput.text, this.labtailName.text)?.answered(this.close, this);
     this.listFont.onCell = (cell, index) =>
-      (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
+      (cell.get(MameItem)!.data = { text: SECT_ENDINGS[index]!, index, selected: this.selected });
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
@@ -38,8 +38,8 @@ export class ModifyVotaryName extends UIView {
       ending = groupName.slice(-1);
     this.nameInput.text = groupName.slice(0, -1);
     this.labtailName.text = ending;
-    this.selected = Math.max(0, ENDINGS.indexOf(ending));
-    this.listFont.count = ENDINGS.length;
+    this.selected = Math.max(0, SECT_ENDINGS.indexOf(ending));
+    this.listFont.count = SECT_ENDINGS.length;
     this.showOwned();
   }
   showOwned() {
@@ -49,8 +49,8 @@ export class ModifyVotaryName extends UIView {
   private choose(place: number) {
     if (place === this.selected) return;
     this.selected = place;
-    this.labtailName.text = ENDINGS[place]!;
-    this.listFont.count = ENDINGS.length;
+    this.labtailName.text = SECT_ENDINGS[place]!;
+    this.listFont.count = SECT_ENDINGS.length;
   }
   private propose() {
     const write = this.nameInput.later();
@@ -58,7 +58,7 @@ export class ModifyVotaryName extends UIView {
       .getRandomName(OF_SECT)
       ?.answered(({ name }) => {
         TipsMgr.showTips('名字生成成功');
-        this.choose(random(0, ENDINGS.length - 1));
+        this.choose(random(0, SECT_ENDINGS.length - 1));
         write(name);
       }, this);
   }

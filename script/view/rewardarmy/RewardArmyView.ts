@@ -5,14 +5,14 @@ import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, Phrase } from '../../names/enums';
+import { ARMY_REWARD_PRICE, CCYID, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { ESTEEM, esteemShown } from './item/rewardArmyItem';
+import { esteemShown } from './item/rewardArmyItem';
 
 const SHORT = '#f64260',
   ENOUGH = '#5b8f1e';
@@ -52,10 +52,11 @@ export class RewardArmyView extends UIView {
   }
   private showEsteem() {
     const esteem = esteemShown();
-    this.rt_num.text = `<color=${esteem < ESTEEM ? SHORT : ENOUGH}>${esteem}</c>/${ESTEEM}`;
+    this.rt_num.text = `<color=${esteem < ARMY_REWARD_PRICE ? SHORT : ENOUGH}>${esteem}</c>/${ARMY_REWARD_PRICE}`;
   }
   private begin() {
-    if (player().prestigeNum < ESTEEM) return TipsMgr.showTips('繁荣值达到100可开展活动');
+    if (player().prestigeNum < ARMY_REWARD_PRICE)
+      return TipsMgr.showTips(`繁荣值达到${ARMY_REWARD_PRICE}可开展活动`);
     activityTemplate().onBeginPrestige();
     this.close();
   }

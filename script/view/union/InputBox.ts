@@ -1,11 +1,12 @@
 import { Button, EditBox, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { LONGEST_UNION_CONTACT, LONGEST_UNION_NOTICE } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 
 /** what can be written of a union, from 1: its notice, the number of its group, how to reach its leader */
 const TEXTS = ['consortiaNotice', 'consortiaQQ', 'consortiaWX'] as const,
-  LONGEST = [60, 20, 20];
+  LONGEST = [LONGEST_UNION_NOTICE, LONGEST_UNION_CONTACT, LONGEST_UNION_CONTACT];
 
 /** Writes one of the union's texts anew. */
 export class InputBox extends UIView {

@@ -5,7 +5,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { type Standing, standingsOf } from '../../data/rank/standings';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
-import { Phrase, redDotType, RuleExplain } from '../../names/enums';
+import { LIVES_OF_BOSS, Phrase, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import {
@@ -24,9 +24,7 @@ import { UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';
 
 const ALL_BEATEN = -1,
-  NO_REPLAY = -1,
-  /** a boss lives ten times as long as his row says */
-  LIVES = 10;
+  NO_REPLAY = -1;
 
 /** The bosses that all members wear down together, one after the other. */
 export class UnionBossView extends UIView {
@@ -98,7 +96,7 @@ export class UnionBossView extends UIView {
     this.challengeReward.data = getRewards(row.fight_item_ids, row.fight_item_nums);
     this.killReward.data = getRewards(row.last_item_ids, row.last_item_nums);
     if (!boss) return;
-    const share = Number(bossHp) / (LIVES * boss.hp);
+    const share = Number(bossHp) / (LIVES_OF_BOSS * boss.hp);
     this.setSprite(AppConst.npcempWhole + boss.whole_icon, this.bossSprite);
     this.about.active = true;
     this.bossName.text = boss.name;

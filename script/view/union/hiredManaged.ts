@@ -2,12 +2,12 @@ import { Button, EditBox, Label, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { LONGEST_UNION_DECLARATION } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 const WAYS = ['审核招募', '自由加入'],
-  LONGEST = 25,
   STRONGEST = 100_000_000;
 
 /** The next stricter or milder demand of combat power: each ten times the other, and below ten there is none. */
@@ -66,7 +66,7 @@ export class hiredManaged extends UIView {
     this.joiningMethod.text = WAYS[this.autoAllow]!;
     this.lvLimit.text = `${this.level}`;
     this.powerLimit.text = `${this.power}`;
-    this.wordNum.text = `${this.foreignDeclarationEdi.text.length}/${LONGEST}`;
+    this.wordNum.text = `${this.foreignDeclarationEdi.text.length}/${LONGEST_UNION_DECLARATION}`;
   }
   private onSave() {
     if (!sociaty().isLeader) return TipsMgr.showTips('您权限不够，操作失败!');

@@ -4,14 +4,11 @@ import { cornucopia } from '../../data/activity/CornucopiaModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, CCYID } from '../../names/enums';
+import { ActId, CCYID, GROWTH_FUND_PRICE, GROWTH_FUND_VIP } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { item_task } from './item_task';
-
-const PRICE = 1000,
-  VIP = 8;
 
 /** A beast that is fed once, and gives the gold back many times. */
 export class CornucopiaViewUI extends ResKeeper {
@@ -33,12 +30,12 @@ export class CornucopiaViewUI extends ResKeeper {
   private show() {
     const { dataLevel: steps, levelBuy } = cornucopia();
     this.feed.node.active = this.condition.active = !levelBuy;
-    this.feed.node.get(Face)!.value = { dot: player().playerInfo.playerVipLevel >= VIP };
+    this.feed.node.get(Face)!.value = { dot: player().playerInfo.playerVipLevel >= GROWTH_FUND_VIP };
     this.list.onCell = (cell, i) => (cell.get(item_task)!.data = steps[i]!);
     this.list.count = steps.length;
   }
   private click_feed() {
-    if (player().playerInfo.playerVipLevel < VIP) return TipsMgr.showTips('VIP等级不足');
-    if (hasGood(CCYID.JADE, PRICE)) cornucopia().BuyActivities(ActId.growthFund);
+    if (player().playerInfo.playerVipLevel < GROWTH_FUND_VIP) return TipsMgr.showTips('VIP等级不足');
+    if (hasGood(CCYID.JADE, GROWTH_FUND_PRICE)) cornucopia().BuyActivities(ActId.growthFund);
   }
 }

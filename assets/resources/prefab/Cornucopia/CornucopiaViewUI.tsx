@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Row, Scenery, Text } from '@kit';
+import { GROWTH_FUND_PRICE, GROWTH_FUND_VIP } from '@script/names/enums/rules';
 import { claimFace } from '@script/view/welfare/claimFace';
 import { CornucopiaViewUI } from '@script/view/welfare/CornucopiaViewUI';
 import item_task from './item_task';
@@ -15,9 +16,9 @@ export default prefab('prefab/Cornucopia/CornucopiaViewUI', () => (
       <Pic frame="mount:lion:whole:5" w={260} h={260} right={30} bottom={10} />
       <Column left={32} bottom={24} gap={8}>
         <Row name="condition" frame="pill" pad={[4, 18]} self="start">
-          <Text kind="light" size={21} text="VIP8可购买" />
+          <Text kind="light" size={21} text={`VIP${GROWTH_FUND_VIP}可购买`} />
         </Row>
-        <Btn name="feed" text="投喂" price={1000} coin="icon:仙玉" look="red" w={230} />
+        <Btn name="feed" text="投喂" price={GROWTH_FUND_PRICE} coin="icon:仙玉" look="red" w={230} />
       </Column>
     </Scenery>
     <ListView name="list" cell={item_task} />

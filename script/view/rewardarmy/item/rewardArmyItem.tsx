@@ -5,13 +5,13 @@ import { activityTemplate } from '../../../data/activity/ActivityTemplateModel';
 import { player } from '../../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../../events/EventConst';
 import { EventMgr } from '../../../events/EventMgr';
+import { ARMY_REWARD_PRICE } from '../../../names/enums';
 import { UIID } from '../../../names/UIID';
 import { ResKeeper } from '../../../res/ResKeeper';
 import { uiManager } from '../../../screens/UIManager';
 
-/** so much a reward takes; twice as much is shown at most */
-export const ESTEEM = 100,
-  esteemShown = () => Math.min(player().prestigeNum, 2 * ESTEEM);
+/** at most twice as much as a reward takes */
+export const esteemShown = () => Math.min(player().prestigeNum, 2 * ARMY_REWARD_PRICE);
 /** share of the ring that is full when a reward is due */
 const DUE = 0.45;
 
@@ -31,9 +31,9 @@ export class rewardArmyItem extends ResKeeper {
   }
   private draw() {
     const esteem = esteemShown();
-    this.sp_aperture.fill = (esteem / ESTEEM) * DUE;
-    this.lb_num.text = `${esteem}/${ESTEEM}`;
-    this.anim.active = esteem >= ESTEEM;
+    this.sp_aperture.fill = (esteem / ARMY_REWARD_PRICE) * DUE;
+    this.lb_num.text = `${esteem}/${ARMY_REWARD_PRICE}`;
+    this.anim.active = esteem >= ARMY_REWARD_PRICE;
   }
 }
 /** `ref(rewardArmyItem)` */
