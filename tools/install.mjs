@@ -16,7 +16,9 @@ export function installPackages() {
     mark = root + 'node_modules/.installed';
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   // 'ci' would take away what a running server is using
-  run('npm', existsSync(root + 'node_modules') ? 'install' : 'ci', '--no-audit', '--no-fund');
+  const how = existsSync(root + 'node_modules') ? 'install' : 'ci';
+  // a machine for production would be given no tools, and the game is built here
+  run('npm', how, '--include=dev', '--no-audit', '--no-fund');
   writeFileSync(mark, readFileSync(root + 'package-lock.json', 'utf8'));
 }
 
