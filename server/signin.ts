@@ -21,7 +21,6 @@ const ROWS = rowsOf('SignRewardConfig'),
   DAYS = Math.max(...ROWS.map(({ day }) => day)),
   LEVELS = rowsOf('VipLevelConfig'),
   FREE = 1,
-  /** the kind of count under which make-ups are told */
   /** the products that open the other two tracks for a cycle */
   TRACKS: Record<number, number> = { 2: 42, 3: 43 };
 

@@ -20,8 +20,6 @@ import {
 import { numbers, on, refuse, reply, sum } from './frame';
 import { pristine, treasureOf, treasures, wearerOf } from './treasure';
 
-/** refinements within a grade; the one after them breaks through to the next */
-
 /** It takes as many blows as the coins last, at most so many. */
 on(WeaponUpWeaponLevelPro, (player, { id, upLevel }) => {
   const treasure = treasureOf(player, id),

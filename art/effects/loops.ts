@@ -73,9 +73,9 @@ export function living(picture: (part: Part) => string): Layer[] {
   });
 }
 
-/** a small figure on its way or in a fight */
 /** where its feet stand, below the middle of the picture */
 const FOOT = -97;
+/** a small figure on its way or in a fight */
 const walker =
   (art: string, poses: string): Make =>
   () => {

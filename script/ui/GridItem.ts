@@ -18,7 +18,6 @@ import { markOf, type MarkName } from './cellMarks';
 import { timeLeftOf } from './timeLeft';
 import { TsLayout } from './TsLayout';
 
-/** What a cell shows: a reward, an item of the bag, a treasure. */
 /** how far a treasure has been raised */
 interface Forged {
   star: number;
@@ -26,6 +25,7 @@ interface Forged {
   /** its grade, from 1 */
   upgrade: number;
 }
+/** What a cell shows: a reward, an item of the bag, a treasure. */
 export interface Good extends Reward, Partial<Forged> {
   /** a cost: `count` is what the player owns of it */
   needcount?: number;

@@ -16,8 +16,6 @@ import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { shop } from '../shop/ShopModel';
 
-/** the kind of count under which the server keeps them */
-
 /** the free track, and the two that are bought */
 export enum SignTrack {
   Free = 1,

@@ -25,7 +25,6 @@ import { RedDotControl } from '../redDot/RedDotControl';
 
 const MINUTE = 60_000,
   DAY = 24 * 60 * MINUTE,
-  /** points of stamina that an attack takes */
   /** in place of a mine: this team could be sent to one */
   FREE = 0;
 

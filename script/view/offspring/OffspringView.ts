@@ -71,7 +71,6 @@ export class OffspringView extends UIView {
   /** who was drawn last, and how he was then */
   private seen?: { child: ChildrenVO; name: string; income: number; age: number };
   private glow?: Node;
-  /** of the child on show */
   /** from where the reward of the last lesson flies */
   private taught: Place = this.node;
 

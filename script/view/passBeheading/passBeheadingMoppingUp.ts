@@ -10,8 +10,6 @@ import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
-/** resets, as the server counts them */
-
 /** Asks whether to go down again for what the last floors hold. */
 export class passBeheadingMoppingUp extends UIView {
   private coin = ref(Sprite);
