@@ -5,6 +5,7 @@ import { goodId, items } from './goods';
 import { emojiPicture } from './looks';
 import type { Content } from './tables';
 import { table } from './text-table';
+import { priceOf } from './worth';
 
 const CHESTS = `
 101 | 路边旧箱 | 草丛里半埋着一口木箱，锁早锈断了。里面的东西，却擦得干干净净。
@@ -100,8 +101,8 @@ const CITY_ERRANDS = `
 1008 | 540 2010 | 开渠引水 | 城南的田有些旱，需要人手开一条水渠。 | 水到渠成，田里响起蛙声。 | 挖到一块大石，只得改道。
 `;
 const BARGAINS = `
-1009 | 960 2010 | 急着回乡的商人 | 娘子就要生了！这批货，掌门看着给吧！ | 求仙令 1, 营造令 10 | 200 | 400
-1010 | 530 1090 | 西域货郎 | 我的骆驼说，它只驮得动一半。 | 御兽丹 50, 洗髓灵露 5 | 150 | 300
+1009 | 960 2010 | 急着回乡的商人 | 娘子就要生了！这批货，掌门看着给吧！ | 求仙令 1, 营造令 10 | 5折
+1010 | 530 1090 | 西域货郎 | 我的骆驼说，它只驮得动一半。 | 御兽丹 50, 营造令 5 | 5折
 `;
 /** a few affairs wait at the fiefs */
 const OUTSIDE = `
@@ -204,17 +205,18 @@ const affairs: Affair[] = [
       );
     },
   ),
-  ...table('id place name story goods price full', BARGAINS).map(({ place, goods, price, full, ...line }) =>
-    affair(line, {
+  ...table('id place name story goods price', BARGAINS).map(({ place, goods, price: share, ...line }) => {
+    const { price, full } = priceOf(share, goods);
+    return affair(line, {
       type: 4,
       point: onCity(place),
       ...box(goods),
       cost_ids1: goodId('仙玉'),
-      cost_nums1: +price,
+      cost_nums1: price,
       cost_ids2: goodId('仙玉'),
-      cost_nums2: +full,
-    }),
-  ),
+      cost_nums2: full,
+    });
+  }),
   ...table('id fief name story goods', OUTSIDE).map(({ fief, goods, ...line }) =>
     affair(line, { location: +fief, ...box(goods) }),
   ),

@@ -200,13 +200,13 @@ upgrade 1 | 采办令 3 | 10
 affair 2 | 声望 30 | 20
 climb 3 | 淬灵石 3 | 10
 duel 3 | 荣誉 50 | 10
-escort 1 | 御兽丹 20 | 10
+escort 1 | 银征收令 1 | 10
 worship 1 | 兽魂 100 | 10
 spend 50 | 招贤令 1 | 10
 donate 2 | 盟贡 100 | 10
 dote 3 | 桂花糕 1 | 10
 mine 1 | 矿石 5000 | 10
-visit 3 | 洗髓灵露 5 | 10
+visit 3 | 御兽丹 20 | 10
 live 1 | 悟道残卷 20 | 10
 `,
 ).map(({ goal, reward, lively }, i) => task(6001 + i, 3, goal, reward, { lively: +lively }));

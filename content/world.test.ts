@@ -60,6 +60,28 @@ test('shops that show one good sell one', () => {
   expect(single.filter(row => list(row.shop_item_id).length !== 1)).toEqual([]);
   expect(rowsOf('ShopConfig').filter(row => row.predict_price < row.price_num)).toEqual([]);
 });
+test('whoever sells for jade is no dearer than the everyday market', () => {
+  const EVERYDAY = 10,
+    JADE = 10002,
+    shops = rowsOf('ShopConfig').map(row => ({
+      ...{ name: `${row.id} ${row.name}`, type: row.type, coin: row.coin_item_id, price: row.price_num },
+      ...{ ids: list(row.shop_item_id), nums: list(row.shop_item_num) },
+    })),
+    bargains = rowsOf('AffairsConfig').map(row => ({
+      ...{ name: `${row.id}`, type: 0, coin: row.cost_ids1, price: row.cost_nums1 },
+      ...{ ids: list(row.item_ids1), nums: list(row.item_nums1) },
+    })),
+    market = new Map(
+      shops
+        .filter(({ type }) => type === EVERYDAY)
+        .map(({ ids, nums, price }) => [ids[0]!, price / +nums[0]!]),
+    ),
+    dear = [...shops, ...bargains].filter(({ coin, price, ids, nums }) => {
+      const worth = ids.reduce((sum, id, place) => sum + (market.get(id) ?? 0) * +nums[place]!, 0);
+      return coin === JADE && worth && price > worth;
+    });
+  expect(dear.map(({ name }) => name)).toEqual([]);
+});
 test('every sum of jade is on offer', () => {
   const jade = rowsOf('RechargeConfig').filter(row => row.type === 1),
     gates = list(rowsOf('DispersionConfig').find(row => row.id === 15)!.value2);

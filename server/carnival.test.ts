@@ -52,7 +52,7 @@ const goals = () =>
   /** the titles of his letters */
   letters = () => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro).mailTitle;
 
-it('opens nine goals a day, and rewards each once; their score opens boxes', () => {
+it('opens nine goals a day, none of them done before, and rewards each once; their score opens boxes', () => {
   expect([goals().stage, goals().contentId.length]).toEqual([1, 9]);
   expect(() => claim(RECRUIT)).toThrow('尚未完成');
   me.player.did('recruit', 1000);
@@ -64,6 +64,9 @@ it('opens nine goals a day, and rewards each once; their score opens boxes', () 
   expect(() => box(1)).toThrow('积分不足');
 
   clock.pass(2 * DAY);
+  expect(() => claim(RECRUIT + 18)).toThrow('尚未完成');
+  me.player.did('recruit', 1000);
+  me.player.did('train', 1000);
   for (const id of [TRAIN, RECRUIT + 9, TRAIN + 9, RECRUIT + 18, TRAIN + 18]) claim(id);
   expect(goals()).toMatchObject({ stage: 3, boxScore: 6 });
   box(1);

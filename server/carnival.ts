@@ -35,25 +35,30 @@ const CARNIVALS = [
 ];
 
 interface Carnival {
-  /** what had been done before it began */
-  before: Deeds;
+  /** for each day that has come, what had been done before it: a day's goals ask for what is done from then on */
+  days: Deeds[];
   claimed: number[];
   boxes: number[];
 }
-const carnivals = part('carnivals', (): Record<number, Carnival> => ({})),
-  stateOf = (player: Player, activity: ActId) =>
-    (carnivals(player)[activity] ??= {
-      before: deedsBeforeToday(player),
-      claimed: [],
-      boxes: [],
-    });
-
+/** one that was begun when all goals counted from the first day on */
+interface Begun extends Carnival {
+  before?: Deeds;
+}
+const carnivals = part('carnivals', (): Record<number, Begun> => ({}));
 /** the day of the carnival, from 1 on; 0 while it doesn't run */
 const dayAt = (player: Player, activity: ActId) =>
   isRunning(player, activity) ? 1 + today() - dayOf(activityTimes(player, activity).start) : 0;
+function stateOf(player: Player, activity: ActId): Carnival {
+  const state = (carnivals(player)[activity] ??= { days: [], claimed: [], boxes: [] }),
+    day = dayAt(player, activity);
+  state.days ??= Array.from({ length: day }, () => state.before!);
+  while (state.days.length < day) state.days.push(deedsBeforeToday(player));
+  return state;
+}
 
-function stepOf(player: Player, id: number, { before, claimed }: Carnival) {
-  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), deedsSince(player, before));
+function stepOf(player: Player, { id, stage }: { id: number; stage: number }, { days, claimed }: Carnival) {
+  const done = deedsSince(player, days[stage - 1]!);
+  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), done);
 }
 /** the goals of the days that have come */
 function goalsOf(player: Player, activity: ActId) {
@@ -73,16 +78,16 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
       endTime: end,
       stage: dayAt(player, activity),
       contentId: goals.map(({ id }) => id),
-      ...columnsOf(goals.map(({ id }) => stepOf(player, id, state))),
+      ...columnsOf(goals.map(goal => stepOf(player, goal, state))),
       boxReceive: boxesOf(boxes).map(({ sort }) => state.boxes.includes(sort)),
       boxScore: state.claimed.length,
     });
   });
-  onContent(activity, (player, { id, stage }) => {
+  onContent(activity, (player, goal) => {
     const state = stateOf(player, activity);
-    if (stage > dayAt(player, activity)) refuse('暂未解锁');
-    if (stepOf(player, id, state).status !== TaskStatus.Completed) refuse('目标尚未完成');
-    state.claimed.push(id);
+    if (goal.stage > dayAt(player, activity)) refuse('暂未解锁');
+    if (stepOf(player, goal, state).status !== TaskStatus.Completed) refuse('目标尚未完成');
+    state.claimed.push(goal.id);
   });
   onBox(boxes, (player, { sort, score }) => {
     const state = stateOf(player, activity);
@@ -97,7 +102,7 @@ redDot(redDotType.SevenTarget, player =>
     if (!isRunning(player, activity)) return false;
     const state = stateOf(player, activity);
     return (
-      goalsOf(player, activity).some(({ id }) => stepOf(player, id, state).status === TaskStatus.Completed) ||
+      goalsOf(player, activity).some(goal => stepOf(player, goal, state).status === TaskStatus.Completed) ||
       boxesOf(boxes).some(({ sort, score }) => state.claimed.length >= score && !state.boxes.includes(sort))
     );
   }),

@@ -22,8 +22,8 @@ const MOUNTS = rowsOf('PetConfig'),
   ),
   /** FunctionConfig rows: disciples ride and wear treasures from these levels on */
   [ridingFrom, wearingFrom] = [7, 70].map(id => functionOf(id).player_level) as [number, number],
-  /** so many of the first ones ride and wear something */
-  EQUIPPED = 9;
+  /** by how many levels of the sect the quality of its mounts rises by one */
+  BREEDING = 15;
 
 function trained({ id, zeal }: Follower, sect: number): Disciple {
   const fresh = newcomer(id),
@@ -42,23 +42,22 @@ function trained({ id, zeal }: Follower, sect: number): Disciple {
   return { ...disciple, skills: Object.fromEntries(known.map(skill => [skill, masteryOf(sect)])) };
 }
 
-/** by an id of its own, something of about that quality for each who is equipped */
+/** by an id of its own, a mount such as the sect has by now, and a treasure that suits the disciple */
 function gear(team: Disciple[], sect: number, chance: () => number) {
   const mounts: Record<number, object> = {},
     treasures: Record<number, object> = {};
-  team.slice(0, EQUIPPED).forEach((disciple, place) => {
-    const suits = (quality: number) => Math.abs(quality - disciple.quality) < 2,
-      mount = pick(
-        MOUNTS.filter(row => suits(row.quality_level)),
+  team.forEach((disciple, place) => {
+    const mount = pick(
+        MOUNTS.filter(row => Math.abs(row.quality_level - 1 - sect / BREEDING) < 1),
         chance,
       ),
       treasure = pick(
-        TREASURES.filter(row => suits(row.aptitude)),
+        TREASURES.filter(row => Math.abs(row.aptitude - disciple.quality) < 2),
         chance,
       ),
       id = place + 1;
     if (sect >= ridingFrom) {
-      mounts[id] = { kind: mount.id, level: Math.min(sect, mount.max_level), eaten: 0, parts: [0, 0, 0, 0] };
+      mounts[id] = { kind: mount.id, level: Math.ceil(sect / 2), eaten: 0, parts: [0, 0, 0, 0] };
       Object.assign(disciple, { pet: id, petId: mount.id });
     }
     if (sect >= wearingFrom) {
@@ -80,8 +79,8 @@ export function estateOf(lord: Omit<Lord, 'power'>, followers: Follower[]) {
   const player = new Player(id, '', {
     profile: lord,
     disciples,
-    mounts: { owned: mounts, last: EQUIPPED },
-    treasures: { owned: treasures, last: EQUIPPED },
+    mounts: { owned: mounts, last: team.length },
+    treasures: { owned: treasures, last: team.length },
   });
   return Object.assign(player, { isKept: false });
 }

@@ -1,6 +1,6 @@
 // Recruitment: two pools, each with a token of its own, and a wish that patience fulfils.
-import { RECRUITS } from '@content/draws';
-import { minutes } from '@content/economy';
+import { RECRUITS, isAround } from '@content/draws';
+import { minutes, range } from '@content/economy';
 import { rowsOf, settings } from '@content/tables';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
@@ -33,6 +33,7 @@ const FREE_EVERY = 8 * 3600,
   CERTAIN = 1_000_000;
 
 const PEOPLE = rowsOf('EmployeeConfig'),
+  QUALITIES = 6,
   WISHES = rowsOf('LotteryWish'),
   LIMITS = settings(Tunable.TokensADay);
 
@@ -68,6 +69,9 @@ const recruitment = part('recruitment', () => ({
   })),
   bought = part('recruitTokens', (): Record<number, number> => ({}), 'daily');
 
+/** whom a draw may find: a sect becomes known to more as it rises */
+const peopleAround = ({ level }: Player, quality: number) =>
+  PEOPLE.filter(({ id, quality_level }) => quality_level === quality && isAround(id, level));
 /** Who comes. In a player's first round of a pool everybody is new to him, and the certain one is better still. */
 function find(player: Player, { token, chances, round, certain }: Pool) {
   const { draws } = recruitment(player),
@@ -75,9 +79,10 @@ function find(player: Player, { token, chances, round, certain }: Pool) {
     isFirstRound = number <= round,
     least = number % round ? 1 : certain + Number(isFirstRound),
     quality = 1 + draw(chances.map((chance, place) => (place + 1 < least ? 0 : chance))),
-    candidates = PEOPLE.filter(({ quality_level }) => quality_level === quality),
-    strangers = candidates.filter(({ id }) => !disciples(player)[id]);
-  return pick(isFirstRound && strangers.length ? strangers : candidates).id;
+    strangersOf = (wanted: number) => peopleAround(player, wanted).filter(({ id }) => !disciples(player)[id]),
+    // rather somebody better than somebody known
+    strangers = isFirstRound ? range(QUALITIES, quality).map(strangersOf) : [];
+  return pick(strangers.find(({ length }) => length) ?? peopleAround(player, quality)).id;
 }
 /** Each draw is named by itself, in its order, and the coins after them. */
 function recruit(player: Player, pool: Pool, num: number) {
@@ -144,7 +149,7 @@ onReward(WISH_REWARD, player => {
 on(TradePreviewLotteryPro, (player, { lotteryType }) => {
   const pool = [NORMAL, HIGH].find(({ token }) => token === lotteryType) ?? refuse('没有这个奖池'),
     all = pool.chances.flatMap((chance, place) => {
-      const found = PEOPLE.filter(({ quality_level }) => chance > 0 && quality_level === place + 1);
+      const found = chance > 0 ? peopleAround(player, place + 1) : [];
       return found.map(({ id }) => ({ id, weight: Math.round((CERTAIN * chance) / 100 / found.length) }));
     });
   return reply(TradePreviewLotteryOkPro, {
