@@ -39,7 +39,7 @@ function print(kind, rows) {
     columns = Object.keys(rows[0]).filter(name => !['scarce', 'idle', 'undone', 'step'].includes(name)),
     texts = [columns, ...shown.map(row => columns.map(name => `${row[name]}`))],
     widths = columns.map((_, column) => Math.max(...texts.map(row => widthOf(row[column]))));
-  console.log(`\n${kind}`);
+  console.log(`\n${kind}: disciples by the day ${rows.map(({ people }) => people).join(' ')}`);
   texts.forEach((row, place) => {
     console.log(row.map((text, column) => text.padStart(widths[column])).join('  '));
     const { scarce, idle, undone, step } = shown[place - 1] ?? {};
@@ -54,18 +54,22 @@ const lives = [];
 const work = async () => {
   for (let kind; (kind = waiting.shift());) {
     const life = await monthOf(kind);
-    lives.push(life.reached);
+    lives.push(life);
     print(kind, life.days);
   }
 };
 await Promise.all([work(), work()]);
 
-/** goals of carnivals and steps of competitions with which all have come equally far */
-const goals = Object.keys(lives[0]),
-  sayThat = (words, far) => {
-    const found = goals.filter(goal => lives.every(reached => reached[goal] === far));
-    if (found.length) console.log(`\n${words}: ${found.length} of ${goals.length}\n  ${found.join('\n  ')}`);
-  };
-sayThat('reached by nobody', 0);
-sayThat('done by everybody before their day had come', 2);
+/** goals of carnivals and steps of competitions with which all have come equally far, by the page on which they stand */
+const [{ reached, dearerOffers }] = lives,
+  tell = (words, lines) => lines.length && console.log([`\n${words}:`, ...lines].join('\n  ')),
+  reachedBy = far =>
+    Object.entries(reached).flatMap(([page, goals]) => {
+      const all = Object.keys(goals),
+        found = all.filter(goal => lives.every(life => life.reached[page]?.[goal] === far));
+      return found.length ? `${page}, ${found.length} of ${all.length}: ${found.join(' ')}` : [];
+    });
+tell('dearer in jade than elsewhere', dearerOffers);
+tell('goals that nobody reaches', reachedBy(0));
+tell('goals that everybody has reached before their day', reachedBy(2));
 rmSync(place, { recursive: true });

@@ -30,7 +30,7 @@ import { love } from './family';
 import { takeGifts } from './gifts';
 import type { Hand } from './hand';
 import { bargains } from './offers';
-import { SAVINGS, lineUp } from './people';
+import { SAVINGS, ennoble, lineUp } from './people';
 
 const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   /** for tokens that serve nothing else; the dearest first */
@@ -111,6 +111,7 @@ export function doChores(hand: Hand) {
   attend(hand);
   serveUnion(hand);
   greet(hand);
+  ennoble(hand);
   shop(hand);
 }
 /** what he has time for when his city and his army are cared for */

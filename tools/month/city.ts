@@ -17,6 +17,7 @@ import { capacity, city } from '../../server/building';
 import { sum } from '../../server/frame';
 import { type Hand, nameOf } from './hand';
 
+export const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain];
 const BUILDINGS = rowsOf('BuildingConfig'),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row])),
   IDS = BUILDINGS.map(({ id }) => id),
@@ -28,7 +29,6 @@ const BUILDINGS = rowsOf('BuildingConfig'),
     ...IDS.filter(id => id <= 10),
   ],
   { Basilika: HALL, Mingju: HOUSES, Jishi: MARKET, Martialart: GROUND } = ArchitectureID,
-  MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain],
   WRITS = ['营造令', '采办令'],
   SUPPLIES = [...WRITS, ...MATERIALS.map(nameOf)],
   JADE_SHOP = 10,
@@ -102,7 +102,7 @@ function hire(hand: Hand) {
 
 /** what the fields have ready, one after the other */
 export function harvest(hand: Hand) {
-  gather(hand);
+  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
   hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
 }
 /** tells how many steps were built */

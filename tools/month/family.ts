@@ -1,6 +1,7 @@
 // His beauties and his children: he spends time with them, has them taught, and marries them well.
 import { bondsOfBeauty } from '@content/beauties';
 import { rowsOf, settings } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
 import { Tunable } from '@script/names/enums/tunables';
 import { Life } from '@script/names/enums/wire';
 import {
@@ -17,6 +18,7 @@ import {
   PartnerSelectChildrenLifePro,
   PartnerSendPartnerGiftPro,
   PartnerUpPartnerRelationPro,
+  PartnerUseChildrenItemPro,
   PartnerUsePartnerItemPro,
 } from '@script/proto/partner';
 import { beauties } from '../../server/beauty';
@@ -57,7 +59,8 @@ function raise(hand: Hand) {
   for (const { id, child } of childrenOf(hand.player)) {
     if (child.life !== Life.Growing) continue;
     for (const learn of SCHOOLS.toReversed()) hand.does(PartnerNameChildrenPro, { id, name: '小满', learn });
-    for (const learnNum of [5, 1]) hand.repeats(PartnerGrowChildrenPro, { id, learnNum });
+    do for (const learnNum of [5, 1]) hand.repeats(PartnerGrowChildrenPro, { id, learnNum });
+    while (hand.does(PartnerUseChildrenItemPro, { id, itemId: GoodId.Candy, itemNum: 1 }));
     hand.does(PartnerSelectChildrenLifePro, { id, life: Life.Marriage });
   }
 }

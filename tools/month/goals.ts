@@ -17,9 +17,9 @@ const CONTENTS = rowsById('ActivitiesContentConfig'),
   TITLES = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, title])),
   CONTESTS = rowsOf('RankActivityTypeConfig');
 
-/** how far he came with each: 0 not at all, 1 while it ran, 2 before its day had come */
+/** how far he came with each, by the page on which it stands: 0 not at all, 1 while it ran, 2 before its day had come */
 export class Goals {
-  readonly reached: Record<string, number> = {};
+  readonly reached: Record<string, Record<string, number>> = {};
 
   /** as he comes, and as he goes */
   look(hand: Hand) {
@@ -33,15 +33,16 @@ export class Goals {
     for (const { contentId, status } of carnivals.flatMap(carnival => carnival || []))
       contentId.forEach((id, place) => {
         const { activities_id, stage, remark } = CONTENTS.get(id)!;
-        this.note(`${TITLES.get(activities_id)} ${stage}日 ${remark}`, status[place] !== TaskStatus.Ongoing);
+        this.note(`${TITLES.get(activities_id)}${stage}日`, remark, status[place] !== TaskStatus.Ongoing);
       });
     for (const { id, rank_reward_type: type } of CONTESTS)
       if (isRunning(player, id))
         for (const { task_desc, score } of boxesOf(type))
-          this.note(`${TITLES.get(id)} ${task_desc}`, valueOf(player, type) >= score);
+          this.note(TITLES.get(id)!, task_desc, valueOf(player, type) >= score);
   }
-  private note(goal: string, isDone: boolean) {
-    this.reached[goal] ??= isDone ? 2 : 0;
-    if (isDone) this.reached[goal] ||= 1;
+  private note(page: string, goal: string, isDone: boolean) {
+    const goals = (this.reached[page] ??= {});
+    goals[goal] ??= isDone ? 2 : 0;
+    if (isDone) goals[goal] ||= 1;
   }
 }

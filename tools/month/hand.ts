@@ -27,12 +27,14 @@ export function holdings(player: Player) {
 export class Hand {
   private readonly visitor;
   readonly player;
-  /** by good, how much was spent since the diary looked last */
-  spent = new Map<number, number>();
   /** goods for want of which something was refused since the last look, and how many would have been enough */
   missed = new Map<string, number>();
 
-  constructor(account: string) {
+  /** `spent` hears how much of each good he spends */
+  constructor(
+    account: string,
+    private readonly spent = new Map<number, number>(),
+  ) {
     this.visitor = enterGame(account);
     this.player = this.visitor.player;
   }

@@ -31,11 +31,9 @@ const START = Date.parse('2027-01-04T00:00+08:00') / 1000,
   STAY = 1200;
 
 /** all that there is to do, again and again until nothing more comes of it */
-function visit(kind: Kind, day: number, goals: Goals, isFirst: boolean) {
-  const hand = new Hand('month');
+function visit(hand: Hand, kind: Kind, day: number, isFirst: boolean) {
   let wins = 0,
     steps = 0;
-  goals.look(hand);
   if (kind.pays) pay(hand, day);
   doChores(hand);
   for (let round = 0; round < 8; round++) {
@@ -65,8 +63,7 @@ function visit(kind: Kind, day: number, goals: Goals, isFirst: boolean) {
   march(hand, 1);
   claim(hand);
   collect(hand);
-  goals.look(hand);
-  return { hand, wins, steps };
+  return { wins, steps };
 }
 
 /** what his diary says of each day on which he came; `goals` hears how far he came with those of activities */
@@ -75,12 +72,16 @@ export function* lifeOf(name: string, days: number, goals = new Goals()) {
     diary = new Diary();
   seed(1);
   for (let day = 1; day <= days; day++) {
-    const sum = { wins: 0, steps: 0 };
+    const sum = { wins: 0, steps: 0 },
+      spent = diary.begin();
     let last: Hand | undefined;
     for (const hour of kind.hours(day)) {
       last?.leave();
       clock.set(START + (day - 1) * DAY + hour * 3600);
-      const { hand, wins, steps } = visit(kind, day, goals, !last);
+      const hand = new Hand('month', spent);
+      goals.look(hand);
+      const { wins, steps } = visit(hand, kind, day, !last);
+      goals.look(hand);
       sum.wins += wins;
       sum.steps += steps;
       last = hand;

@@ -2,14 +2,16 @@
 import { held } from '@content/goods';
 import { rowsOf } from '@content/tables';
 import { TALENTS } from '@script/names/enums';
-import { CCYID, RecruitProps } from '@script/names/enums/goods';
+import { CCYID, GoodId, RecruitProps } from '@script/names/enums/goods';
 import {
   EmployeeActiveEmployeeSkillPro,
   EmployeeAddEmployeePro,
   EmployeeDefendEmployeePro,
+  EmployeeDestroyEmployeeOkPro,
   EmployeeDestroyEmployeePro,
   EmployeeUpEmployeeHeartPro,
   EmployeeUpEmployeeLevelPro,
+  EmployeeUpEmployeeQualityPro,
   EmployeeUpEmployeeSkillPro,
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelPro,
@@ -31,13 +33,14 @@ import type { Hand } from './hand';
 export const SAVINGS = 1000;
 const PEOPLE = rowsOf('EmployeeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig'),
+  QUALITIES = rowsOf('EmployeeQualityConfig'),
   CHOICES = rowsOf('SelectShopItemConfig'),
   WISHES = rowsOf('LotteryWish'),
   /** at least so many pieces go into the first star, and so many more into each further one */
   PIECES_OF_STAR = 5,
   USABLE = new Set(
     rowsOf('ShopItemConfig')
-      .filter(({ id, use_effect }) => held(id) || use_effect.startsWith('time'))
+      .filter(({ id, use_effect }) => held(id) || use_effect.startsWith('time') || id === GoodId.Invitation)
       .map(({ id }) => id),
   ),
   /** whoever has learned so much is worth a rebirth when a better one takes his place */
@@ -93,6 +96,33 @@ function choose(hand: Hand) {
   for (const id of best)
     if (!discipleOf(player, id).defend) hand.does(EmployeeDefendEmployeePro, { employeeId: id, defend: 1 });
   return best;
+}
+/**
+ * Somebody of a lower quality begins anew with a better one: what he has learned comes back, and he learns it again.
+ * One in a visit, when there is enough for it.
+ */
+export function ennoble(hand: Hand) {
+  const { player } = hand;
+  for (const employeeId of lineUp(hand)) {
+    const { quality } = discipleOf(player, employeeId),
+      { consume, max_quality_level, property_type, piece_item } = personOf(employeeId),
+      step = QUALITIES.find(row => row.type === property_type && row.quality === quality),
+      jade = consume + 100 * quality;
+    if (quality >= max_quality_level || !step || player.owns(CCYID.JADE) < SAVINGS / 2 + jade) continue;
+    const { itemId, itemNum } = hand.hears(
+        EmployeeDestroyEmployeePro,
+        { employeeId, showItem: true },
+        EmployeeDestroyEmployeeOkPro,
+      )!,
+      after = (id: number) => player.owns(id) + +(itemNum[itemId.indexOf(id)] ?? 0);
+    if (after(piece_item) < 2 * step.piece_num || after(CCYID.XIUWEI) < 4 * +numbers(step.item_nums)[0]!)
+      continue;
+    hand.does(EmployeeDefendEmployeePro, { employeeId, defend: 0 });
+    hand.does(EmployeeDestroyEmployeePro, { employeeId });
+    hand.does(EmployeeUpEmployeeQualityPro, { employeeId });
+    hand.does(EmployeeDefendEmployeePro, { employeeId, defend: 1 });
+    return;
+  }
 }
 /** the lowest first, a few levels at a time */
 function teach(hand: Hand, team: number[]) {
