@@ -7,7 +7,8 @@ import { timeLeft } from './text';
 const AGAIN = 3000,
   TRIES = 20;
 
-/** Writes into the label of its node how much time is left. The deadline rules, not the ticks. */
+/** Writes into the label of its node how much time is left. The deadline rules, not the ticks. Before there is one it says
+ *  nothing. */
 export class Countdown extends Component {
   /** put before and after the time */
   before = '';
@@ -17,6 +18,7 @@ export class Countdown extends Component {
    *  asked for it may not think yet that it has come. One that had passed long before it was set says nothing. */
   onEnd: (() => void) | null = null;
   private deadline = 0;
+  private isTold = false;
   /** when `onEnd` runs, and how often it still may */
   private due = 0;
   private tries = 0;
@@ -32,6 +34,7 @@ export class Countdown extends Component {
   set until(moment: number) {
     const now = clock.now();
     this.deadline = moment;
+    this.isTold = true;
     this.due = moment > now ? moment : now + AGAIN;
     this.tries = now - moment < TRIES * AGAIN ? TRIES : 0;
     this.show();
@@ -46,7 +49,7 @@ export class Countdown extends Component {
 
   private show() {
     const label = this.node?.get(Label);
-    if (label) label.text = this.before + this.format(this.value) + this.after;
+    if (label) label.text = this.isTold ? this.before + this.format(this.value) + this.after : '';
   }
   private tick() {
     this.show();

@@ -5,17 +5,24 @@ import { share, Sprite } from './sprite';
 import { amount } from './text';
 import type { Touch } from './touch';
 
-/** A bar that is full to a share from 0 to 1. Given as [done, total] the numbers stand on it too. */
+/** A bar that is full to a share from 0 to 1. Given as [done, total] the numbers stand on it too. It isn't seen before it has
+ *  been told anything. */
 export class Progress extends Component {
   fill = ref(Sprite);
   text = ref(Label, true);
+  private isTold = false;
 
+  onInit() {
+    this.node.veiled = !this.isTold;
+  }
   /** the share, for tweens */
   get progress() {
     return this.fill.fill;
   }
   set progress(part: number) {
     this.fill.fill = part;
+    this.isTold = true;
+    this.node.veiled = false;
   }
   set value(value: number | readonly [done: number, total: number]) {
     if (typeof value === 'number') this.progress = value;

@@ -1,6 +1,10 @@
-import { assets, Component, type Asset, type Skeleton, type Sprite } from '@engine';
+import { assets, Component, Node, type Asset, type Skeleton, type Sprite } from '@engine';
+import type { Request } from '../network/Request';
 import { pictureAt } from './pictures';
 import { resLoader } from './resLoader';
+
+/** parts that have been told what they show */
+const told = new WeakSet<Node>();
 
 /** The base of screens, rows and widgets: it finds the game's pictures and figures, and lets go of what it holds when it ends. */
 export abstract class ResKeeper extends Component {
@@ -10,6 +14,17 @@ export abstract class ResKeeper extends Component {
    *  from then on it is done again whenever the answer may have changed: see screens/asking.ts. What the player has
    *  chosen or typed meanwhile stays. */
   ask?(): void;
+  /** What only an answer can tell isn't seen before it has come for the first time. */
+  protected veilUntil(answer: Request | undefined, ...parts: (Node | Component)[]) {
+    const nodes = parts.map(part => (part instanceof Node ? part : part.node));
+    for (const node of nodes) node.veiled ||= !told.has(node);
+    answer?.answered(() => {
+      for (const node of nodes) {
+        told.add(node);
+        node.veiled = false;
+      }
+    }, this);
+  }
   /** Draws again what depends on the goods that the player owns. The frame does so when some have come or gone. */
   showOwned?(): void;
 

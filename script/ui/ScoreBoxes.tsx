@@ -19,7 +19,7 @@ export class ScoreBoxes extends Component {
   /** their own words stand below them, and not only scores */
   isWorded = false;
   onTaken = () => {};
-  private score = 0;
+  private score?: number;
   private taken: readonly boolean[] = [];
 
   onLoad() {
@@ -31,7 +31,7 @@ export class ScoreBoxes extends Component {
   private get boxes() {
     return boxesOf(this.type);
   }
-  show(score: number, taken: readonly boolean[]) {
+  show(score: number | undefined, taken: readonly boolean[]) {
     Object.assign(this, { score, taken });
     this.node.get(Milestones)!.value = {
       ...{ score, taken },
@@ -40,7 +40,7 @@ export class ScoreBoxes extends Component {
     };
   }
   private isReadyAt(place: number) {
-    return !this.taken[place] && this.score >= this.boxes[place]!.score;
+    return !this.taken[place] && (this.score ?? -1) >= this.boxes[place]!.score;
   }
   get isReady() {
     return this.boxes.some((_, place) => this.isReadyAt(place));

@@ -1,31 +1,118 @@
-// On a slow line a screen is seen before the server has answered, and the player taps whatever he sees.
+// On a slow line a screen is seen before the server has answered. It claims nothing then that isn't so, and stands whatever
+// the player taps.
 import { Button } from '@engine';
 import { UIID } from '@script/names/UIID';
 import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { argsOf, BEFORE } from './args';
-import { controls, tap } from './choices';
+import { choose, controls, tap, turners } from './choices';
+import { forget } from './fresh';
 import { apart } from './known';
-import { begin, me, open, restore, see, thrown } from './stage';
+import { changed } from './look';
+import { begin, me, open, restore, see, stand, thrown } from './stage';
 
 type Name = keyof typeof UIID;
+type Named<Value> = Partial<Record<Name, Value>>;
 /** up to this one they belong to the login */
 const FIRST = UIID.UIHall,
-  AWAY = ['back', 'close', 'help', 'btnBaCK'];
-const names = Object.keys(UICF).flatMap(id => (+id <= FIRST ? [] : [UIID[+id] as Name]));
+  AWAY = ['back', 'close', 'help', 'btnBaCK'],
+  /** pages that are another one for each number with which they are opened */
+  PAGES: Named<string[]> = {
+    UIActivityMainView: ['28', '39', '4105'],
+    UIsevenDayCarnivalMainView: ['2'],
+    UIMarchingOrderView: ['107'],
+  };
 
-beforeAll(begin, 60_000);
+/** what opens only from a page that has been told already what it shows */
+const WITHIN: Named<Name> = {
+  UIUnionInputBoxView: 'UIUnionMainView',
+  UIUnionmodifyNameView: 'UIUnionMainView',
+  UIHiredManaged: 'UIUnionMainView',
+  UIExpeditionsView: 'UIWeiGuoZiView',
+  UIEmbattleView: 'UIWeiGuoZiView',
+  UIStopCarView: 'UIDartView',
+  UIRapidMarchView: 'UIMarchingOrderView',
+  UIHongYanAdditionView: 'UISummonsView',
+  UIPetBeautyView: 'UISummonsView',
+  UIPetTipView: 'UISummonsView',
+  UIPassBeheadingProgressRewardView: 'UIPassBeheadingMainView',
+};
 
-test.each(names.filter(name => !apart[name]))('%s stands taps before its answers have come', async name => {
-  const id = UIID[name];
-  await restore(BEFORE[name]);
-  const args = await argsOf(id);
+/** what an answer changes though it was so, by a part of its path, and why */
+const WAS_SO: Named<Record<string, string>> = {
+  UIShuCountryLogView: { '/currencies': 'other goods are paid with while a life is lived' },
+  UIofficialdomMainView: { '/guards': 'they keep watch where the player turns out to stand' },
+  UIVoluntarilyView: { '/state': 'washing goes on until an answer ends it', '/stopBtn': 'the same' },
+  UIChIldrenDetails: { '/bubble': 'says by asterisks that it has yet to hear of the child' },
+  UIBabyNameView: { '/words/label': 'the hint of an empty field' },
+};
+/** who says a part of it says nothing wrong; a part of a number is another number */
+const isPartOf = (early: string, late: string) => late.startsWith(early) && !/\d$/.test(early);
+
+/** What a step shows before its answers have come, and isn't so. */
+async function claimsOf(id: UIID, step: () => unknown) {
+  const wasSo = Object.keys(WAS_SO[UIID[id] as Name] ?? {}),
+    answer = me.waits();
+  await step();
+  await stand();
+  const early = await see(id);
+  answer();
+  await stand();
+  const late = await see(id);
+  if (!early || !late) return [];
+  return changed(early, late).flatMap(path => {
+    const [was, is = '–'] = [early.get(path), late.get(path)];
+    if (was === undefined || isPartOf(was, is) || wasSo.some(part => path.includes(part))) return [];
+    return `${path}: ${was}, in place of ${is}`;
+  });
+}
+/** the same on each of its tabs, also on those that only another tab shows */
+async function claimsOfTabs(id: UIID, args: unknown) {
+  const claims: string[] = [],
+    seen = new Set<string>();
+  for (;;) {
+    if (!uiManager.getUI(id)) await open(id, args);
+    const node = uiManager.getUI(id)?.node,
+      groups = node ? turners(node) : [];
+    for (const [group, chosen] of groups) seen.add(`${group} ${chosen}`);
+    const all = groups.flatMap(([group, , count]) =>
+        Array.from({ length: count }, (_, i) => [group, i] as const),
+      ),
+      next = all.findLast(([group, place]) => !seen.has(`${group} ${place}`));
+    if (!next) return claims;
+    const [group, place] = next;
+    seen.add(`${group} ${place}`);
+    for (const claim of await claimsOf(id, () => choose(node!, group, place)))
+      claims.push(`tab ${place + 1} ${claim}`);
+  }
+}
+async function tapAll(id: UIID, args: unknown) {
+  uiManager.closeAll();
   me.hears(() => undefined);
   await open(id, args);
   const screen = uiManager.getUI(id)?.node;
   for (const [, { node }] of screen ? controls(screen, Button) : [])
     if (!AWAY.includes(node.name) && node.valid && node.shown && tap(node)) await see(id);
   me.hears(frame => frame);
+}
+
+beforeAll(begin);
+
+const names = Object.keys(UICF).flatMap(id => (+id <= FIRST ? [] : [UIID[+id] as Name])),
+  cases = names
+    .filter(name => !apart[name])
+    .flatMap(name => [undefined, ...(PAGES[name] ?? [])].map(page => [name, page] as const));
+
+test.each(cases)('%s %s claims nothing before its answers have come, and stands taps', async (name, page) => {
+  const id = UIID[name],
+    from = WITHIN[name];
+  await restore(BEFORE[name], forget);
+  if (from) await open(UIID[from], await argsOf(UIID[from]));
+  const args = page ?? (await argsOf(id)),
+    claims = await claimsOf(id, () => open(id, args));
+  claims.push(...(await claimsOfTabs(id, args)));
+  await tapAll(id, args);
   expect(thrown.splice(0)).toEqual([]);
+  expect(claims).toEqual([]);
 });

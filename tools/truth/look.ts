@@ -31,7 +31,7 @@ function wordsOf(part: Component) {
 
 /** every node that can be seen, with its path: names, and a number for the second and further ones of a name */
 export function* seen(node: Node, path = ''): Generator<[path: string, node: Node]> {
-  if (!node.active || node.opacity < 5 || node.name.startsWith(EFFECT)) return;
+  if (!node.active || node.veiled || node.opacity < 5 || node.name.startsWith(EFFECT)) return;
   yield [path, node];
   const counts = new Map<string, number>();
   for (const kid of node.ordered) {

@@ -77,12 +77,15 @@ export async function begin() {
   // a pack is sold to him since this noon
   offerPack(me.player, 1101);
   await stand();
+  await visit();
+  thrown.length = 0;
+  saved = state();
+}
+export async function visit() {
   for (const id of VISITED) {
     await open(id, await argsOf(id));
     uiManager.closeAll();
   }
-  thrown.length = 0;
-  saved = state();
 }
 const state = () => JSON.stringify([world, ...everybody()].map(({ parts }) => parts));
 /** What the server does for each request costs more than the screens do. The same question has the same answer here, and
@@ -107,8 +110,9 @@ function easeServer() {
 }
 
 /** Everything is as it was in the beginning, but for what is done before, and the player has just come. */
-export async function restore(before?: () => void) {
+export async function restore(before?: () => void, forget = () => {}) {
   uiManager.closeAll();
+  forget();
   const parts = JSON.parse(saved) as (typeof world.parts)[];
   [world, ...everybody()].forEach((document, i) => (document.parts = parts[i] ?? {}));
   clock.set(at(NOON));

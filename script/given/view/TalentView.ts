@@ -31,7 +31,7 @@ export class TalentView extends UIView {
     this.show();
   }
   ask() {
-    talents().PLAYER_GetPlayerGeniusInfo();
+    this.veilUntil(talents().PLAYER_GetPlayerGeniusInfo(), this.martial, this.civil, this.points);
   }
   private show() {
     const model = talents();

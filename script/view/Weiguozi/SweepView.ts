@@ -33,6 +33,7 @@ export class SweepView extends UIView {
     this.levelId = args.levelId;
     this.show(args.mobility);
     this.amount.value = this.amount.max;
+    this.showRewards();
   }
   ask() {
     starChart()

@@ -18,11 +18,11 @@ export class BasilikaStatsItem extends Component {
   private progress = ref(Progress);
 
   show(building: number, isChosen: boolean) {
-    const count = basilika().getBuildMineAddition(building)?.countOutput ?? 0,
+    const count = basilika().getBuildMineAddition(building)?.countOutput,
       most = capsOf(building).reduce((sum, cap) => sum + cap, 0);
     this.buildName.text = `${ConfigHelper.getBuildingConfig(building)!.name}产量：`;
-    this.output.value = count;
-    this.progress.value = most ? Math.min(1, count / most) : 0;
+    this.output.value = count ?? '';
+    if (count !== undefined) this.progress.value = most ? Math.min(1, count / most) : 0;
     this.node.get(Sprite)!.frame = isChosen ? 'row:own' : 'row:plain';
   }
 }

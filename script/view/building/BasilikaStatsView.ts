@@ -90,14 +90,14 @@ export class BasilikaStatsView extends UIView {
     row.get(BasilikaStatsItem)!.show(id, id === this.chosen);
   }
   private updateDetails(building: number) {
-    const { additions = [], countOutput = 0 } = basilika().getBuildMineAddition(building) ?? {},
+    const { additions = [], countOutput = '' } = basilika().getBuildMineAddition(building) ?? {},
       caps = capsOf(building);
     this.chosen = building;
     this.list.count = this.ids.length;
     const { name, upIcon } = ConfigHelper.getBuildingConfig(building)!;
     this.detailsTitle.text = `${name}产量：${countOutput}`;
     this.setSprite('images/map/upMap/' + upIcon, this.picture);
-    this.outputAddition.forEach((part, place) => (part.value = additions[place] ?? '0'));
+    this.outputAddition.forEach((part, place) => (part.value = additions[place] ?? ''));
     this.outputDetails.side_percent = AXES.map(part =>
       caps[part] ? (100 * Number(additions[part] ?? 0)) / caps[part] : 0,
     );

@@ -54,6 +54,8 @@ export class WorldViewUI extends Panel {
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
     EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
     this.RefreshChat();
+    // what was said before is still to come
+    if (!this.lines.length) this.list.forget();
   }
 
   /** the server has told what was said before */

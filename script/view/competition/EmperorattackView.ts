@@ -38,6 +38,8 @@ export class EmperorattackView extends UIView {
     const { ACTIVITY_103 } = ActId;
     this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().lastDayOf(ACTIVITY_103))}`;
     this.activity = ACTIVITY_103;
+    this.lp_player.value = player().myPlayData;
+    this.lb_name.text = player().playerInfo.playerName;
   }
   ask() {
     ranks().GetCenterTopList(player().playerInfo.playerId, RankType.RankType_91);
@@ -50,8 +52,6 @@ export class EmperorattackView extends UIView {
       entries = entriesOf(centerRankData, RankList.Center);
     this.lt_rank.onCell = (row, i) => row.get(rankingListItem)!.show(entries[i]!, false);
     this.lt_rank.count = entries.length;
-    this.lp_player.value = player().myPlayData;
-    this.lb_name.text = player().playerInfo.playerName;
     this.lb_integral.text = `积分${myValue}`;
     this.place.value = myRank;
     this.place.node.active = myRank > 0;

@@ -15,7 +15,7 @@ export class RevengeView extends UIView {
     for (const team of this.teams) team.onChanged = () => this.ask();
   }
   ask() {
-    mines().onGetPvpTeamList(this.id)?.answered(this.initialize, this);
+    this.veilUntil(mines().onGetPvpTeamList(this.id)?.answered(this.initialize, this), ...this.teams);
   }
   private initialize(list: PvpGetPvpTeamListOkPro) {
     this.teams.forEach((team, slot) => team.show(list, slot));

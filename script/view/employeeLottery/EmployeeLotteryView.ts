@@ -67,7 +67,10 @@ export class EmployeeLotteryView extends UIView {
     this.normalRecruit.countTokens();
     this.highRecruit.countTokens();
     this.audioBtn.checked = employeeLottery().getAutoBuy();
-    if (!info) return;
+    if (!info) {
+      this.normalRecruit.isFree = undefined;
+      return;
+    }
     this.onUpdateTime();
     const left = poolOf(high).type_floor_num - info.highNum;
     this.highRecruit.promise.text = phrase(Phrase.Guarantee, left);

@@ -55,9 +55,12 @@ export class LotteryWishView extends UIView {
     return (employeeLottery().employeeLotteryInfo?.highScore ?? 0) >= this._curWishData.cost;
   }
   private initialize() {
-    const { highScore = 0, wishNum = 0 } = employeeLottery().employeeLotteryInfo ?? {},
+    const { employeeLotteryInfo } = employeeLottery(),
+      { highScore = 0, wishNum = 0 } = employeeLotteryInfo ?? {},
       { cost } = this._curWishData,
       isReady = !this.isChosen || this.isFull;
+    for (const { node } of [this.lb_frequency, this.bar_wish, this.btn_ok])
+      node.veiled = !employeeLotteryInfo;
     this.lb_frequency.text = `本月可获得祈愿次数：${wishNum}`;
     this.lp_witch.value = figureOf(this._curWishData.item_id);
     this.bar_wish.value = [highScore, cost];

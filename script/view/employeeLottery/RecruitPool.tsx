@@ -32,10 +32,10 @@ export class RecruitPool extends ResKeeper {
     this.owned.text = currencyConvert(count);
     this.owned.accent = count > 0 ? SOME : NONE;
   }
-  /** a single draw takes no token just now */
-  set isFree(isFree: boolean) {
-    this.free.active = isFree;
-    this.oneBtn.node.find('icon')!.active = !isFree;
+  /** A single draw takes no token just now; undefined before that is known. */
+  set isFree(isFree: boolean | undefined) {
+    this.free.active = isFree === true;
+    this.oneBtn.node.find('icon')!.active = isFree === false;
   }
 }
 

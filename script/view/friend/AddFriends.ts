@@ -36,7 +36,8 @@ export class AddFriends extends FriendPage {
     this.askAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
   }
   protected listen() {
-    this.show([]);
+    this.rows = [];
+    this.list.forget();
     this.search.text = '';
     receive(FriendGetFriendStatusOkPro, this.askForFriends, this);
   }

@@ -31,7 +31,7 @@ export class MyGoodFriend extends FriendPage {
     receive(FriendGetFriendStatusOkPro, this.ask, this);
   }
   ask() {
-    friends().GetFriendList();
+    this.veilUntil(friends().GetFriendList(), this.oneKey);
   }
 
   private fill({ playerInfoJson, sendGiftStatus, online, offTimes }: FriendGetFriendListOkPro) {

@@ -24,7 +24,7 @@ export class LotteryView extends ResKeeper {
     this.left.until = 1000 * home().getActEndTime(ActId.LuckDrawCard);
   }
   ask() {
-    lottery().sendLuckDrawData()?.answered(this.show, this);
+    this.veilUntil(lottery().sendLuckDrawData()?.answered(this.show, this), this.go);
   }
   private show() {
     const { luckDrawData: info, pool, prizes } = lottery();

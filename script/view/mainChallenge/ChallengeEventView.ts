@@ -30,7 +30,7 @@ export class ChallengeEventView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.refresh, this);
-    this.initialize();
+    if (campaign().eventIds.length) this.initialize();
   }
   ask() {
     campaign().requestChapterInfo();

@@ -106,7 +106,7 @@ export class MartialArtsView extends UIView {
     this.frequency.value = periods - 1;
     this.time.text = `时间：0${periods}:00:00`;
     this.coin.value = { id: CCYID.DIAMONDS, num: model.getTrainCostNum() * periods };
-    this.trainNum.text = `次数：${trainNum.join('/')}`;
+    this.trainNum.text = trainNum[1] ? `次数：${trainNum.join('/')}` : '';
     this.curTarinNum.text = `${model.period}/${periods}`;
     this.showProgress();
   }

@@ -19,7 +19,7 @@ const MINUTE = 60,
 export class PostStep extends ResKeeper {
   stage = 1;
   private postName = ref(Label);
-  private plate = ref(Node);
+  plate = ref(Node);
   private way = ref(Button);
   private guards = ref(Node);
   private mine = ref(Node);

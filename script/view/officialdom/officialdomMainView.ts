@@ -39,7 +39,8 @@ export class officialdomMainView extends UIView {
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
   }
   ask() {
-    officialdom().onGetContendInfo();
+    const plates = this.buildBtn.map(({ plate }) => plate);
+    this.veilUntil(officialdom().onGetContendInfo(), ...plates);
   }
 
   private draw() {

@@ -54,7 +54,8 @@ export class passBeheadingMainView extends UIView {
     this.topHead.onStopCilck(false);
   }
   ask() {
-    tower().onGetPassBeheadingInfo()?.answered(this.show, this);
+    const answer = tower().onGetPassBeheadingInfo()?.answered(this.show, this);
+    this.veilUntil(answer, this.topHead, this.nextReward);
   }
 
   private show(info: PointsGetClimbTowerInfoOkPro) {

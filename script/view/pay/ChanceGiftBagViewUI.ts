@@ -17,6 +17,7 @@ export class ChanceGiftBagViewUI extends TimedPacks {
 
   init() {
     this.left.onEnd = () => this.ask();
+    this.buy.node.active = false;
   }
   /** at first the first one; one that has gone gives its place to the next */
   protected show(packs: ChancePack[]) {
@@ -39,6 +40,7 @@ export class ChanceGiftBagViewUI extends TimedPacks {
     this.left.until = pack.endTimes * 1000;
     this.desc.text = desc;
     this.goods.data = goods;
+    this.buy.node.active = true;
     this.buy.node.get(Face)!.value = `￥${price}元`;
     this.buy.onTap = buy;
   }

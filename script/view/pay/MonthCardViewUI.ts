@@ -16,7 +16,8 @@ export class MonthCardViewUI extends UIView {
     this.month.onTaken = this.lifelong.onTaken = () => this.ask();
   }
   ask() {
-    monthCards().onGetMonthlyCards()?.answered(this.show, this);
+    const answer = monthCards().onGetMonthlyCards()?.answered(this.show, this);
+    this.veilUntil(answer, this.month.get, this.lifelong.get);
   }
   private show(cards: ActivitiesGetMonthlyCardsOkPro) {
     const month = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward },

@@ -29,18 +29,20 @@ export class MoonCard extends ResKeeper {
   private atOnce = ref(Node);
   private now = ref(TsLayout);
   private daily = ref(TsLayout);
-  private get = ref(Button);
+  get = ref(Button);
 
   private get product() {
     return ConfigHelper.getRechargeConfig(this.rechargeId)!;
   }
-  set data({ days, isTaken }: Card) {
+  onLoad() {
     const { first_charge_item_id, first_charge_item_count } = this.product,
-      { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(this.content)!,
-      isReady = days > 0 && !isTaken;
-    this.atOnce.active = !days;
+      { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(this.content)!;
     this.now.data = getRewards(first_charge_item_id, first_charge_item_count);
     this.daily.data = getRewards(reward_item_ids, reward_item_num);
+  }
+  set data({ days, isTaken }: Card) {
+    const isReady = days > 0 && !isTaken;
+    this.atOnce.active = !days;
     if (this.isRenewed) this.term.text = days ? `剩余${days}天` : '持续31天';
     this.get.enabled = !days || isReady || this.isRenewed;
     this.get.node.get(Face)!.value = this.faceOf(days > 0, isTaken);

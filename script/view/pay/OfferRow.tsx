@@ -29,7 +29,7 @@ export class OfferRow extends ResKeeper {
   private get = ref(Button);
   private done = ref(Words);
   /** holds the button and what stands in its place */
-  private side = ref(Node);
+  side = ref(Node);
 
   set data({ title, note = '', goods, button, onTap, done }: Offer) {
     this.title.text = title;

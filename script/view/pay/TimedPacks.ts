@@ -15,13 +15,16 @@ export abstract class TimedPacks extends UIView {
     EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.follow, this);
     // he need not be told of it once more
     chanceGiftBag().newPackId = 0;
+    if (this.packs.length) this.show(this.packs);
   }
   ask() {
     chanceGiftBag().GetTimePackList();
   }
+  private get packs() {
+    return chanceGiftBag().ArrFlashGiftBag.filter(({ id }) => ConfigHelper.getTimePackConfig(id));
+  }
   private follow() {
-    const packs = chanceGiftBag().ArrFlashGiftBag.filter(({ id }) => ConfigHelper.getTimePackConfig(id));
-    if (packs.length) this.show(packs);
+    if (this.packs.length) this.show(this.packs);
     else this.close();
   }
 }

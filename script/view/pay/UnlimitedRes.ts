@@ -30,9 +30,11 @@ export class UnlimitedRes extends UIView {
 
   init() {
     this.left.onEnd = () => (this.discount.active = false);
+    this.showTiers();
   }
   ask() {
-    activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
+    const answer = activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
+    this.veilUntil(answer, this.first.side, this.second.side, this.discount);
   }
   private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {
     const { name, price, original_price, first_charge_item_id, first_charge_item_count } =
@@ -46,8 +48,11 @@ export class UnlimitedRes extends UIView {
       button: { text: `${price}元 激活`, look: 'red' },
       onTap: () => vipPay().onPushPay(TOGETHER),
     };
-    this.first.data = this.offerOf(FIRST, !!buyFlag[0], !!rewardFlag[0]);
-    this.second.data = this.offerOf(SECOND, !!buyFlag[1], !!rewardFlag[1]);
+    this.showTiers(buyFlag, rewardFlag);
+  }
+  private showTiers(bought: boolean[] = [], taken: boolean[] = []) {
+    this.first.data = this.offerOf(FIRST, !!bought[0], !!taken[0]);
+    this.second.data = this.offerOf(SECOND, !!bought[1], !!taken[1]);
   }
   private offerOf({ product, gift, text }: Tier, isBought: boolean, isTaken: boolean): Offer {
     const { item_id, item_num } = ConfigHelper.getRechargeGiftConfig(gift)!,

@@ -24,6 +24,7 @@ class VipLevelHead extends ResKeeper {
     if (this.privileges) this.privileges.onTap = () => this.tellPrivileges();
     if (this.topUp) this.topUp.onTap = () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    if (vipPay().vipAwardListData) this.show();
   }
   private tellPrivileges() {
     const { level, maxLevel } = vipPay();
@@ -52,7 +53,7 @@ export function VipHead(props: Place & { toTill?: boolean }): Node {
       {comp(VipLevelHead)}
       <Pic frame="shade" opacity={215} left={16} right={16} top={16} bottom={16} />
       <Row left={28} right={28} top={16} bottom={16} pad={[14, 18]} gap={22}>
-        <Text name="level" kind="title" size={56} text="VIP0" />
+        <Text name="level" kind="title" size={56} />
         <Column grow={1} gap={10}>
           <Rich name="need" size={23} light />
           <Bar name="exp" look="gold" h={28} />

@@ -16,6 +16,7 @@ export class vipWelfare extends ResKeeper {
 
   onLoad() {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    if (vipPay().vipAwardListData) this.show();
   }
   ask() {
     vipPay().GetVipList();

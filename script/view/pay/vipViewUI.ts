@@ -33,6 +33,7 @@ export class vipViewUI extends ResKeeper {
     this.right.onTap = () => this.turnTo(this.shown + 1, true);
     this.buy.onTap = () => this.onBuy();
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    if (vipPay().vipAwardListData) this.show();
   }
   setInfo() {
     this.isChosen = false;

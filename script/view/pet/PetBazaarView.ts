@@ -28,7 +28,10 @@ export class PetBazaarView extends MountPanel {
   private entries: ShopEntry[] = [];
 
   onLoad() {
+    const isPeriodic = ConfigHelper.getShopTypeConfig(HorseBazaar)!.reset_type === ResetType.PERIOD;
     this.praise.text = phrase(Phrase.HorseMerchant);
+    this.daily.node.active = !isPeriodic;
+    this.renewal.node.active = isPeriodic;
     this.renewal.onEnd = () => this.ask();
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
@@ -57,11 +60,9 @@ export class PetBazaarView extends MountPanel {
     this.showRefresh(list);
   }
   private showRefresh({ refreshTimes, itemRefreshTimes, refreshSeconds }: TradeGetItemListOkPro) {
-    const { reset_type, reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(HorseBazaar)!,
+    const { reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(HorseBazaar)!,
       most = ConfigHelper.getVipLevelConfig(player().playerInfo.playerVipLevel + 1)?.item_refresh_shop5,
       isFree = refreshTimes > 0;
-    this.daily.node.active = reset_type !== ResetType.PERIOD;
-    this.renewal.node.active = reset_type === ResetType.PERIOD;
     this.renewal.until = refreshSeconds * 1000;
     this.refreshes.text = isFree
       ? `剩余免费刷新次数: ${refreshTimes}`

@@ -83,6 +83,7 @@ export class PetLevelUI extends MountGrowth {
     const { canRise, cost = 0 } = this,
       have = getGood(FEED);
     this.consume.node.active = canRise;
+    this.consume.node.veiled = this.cost === undefined;
     this.consume.value = { art: pictureOf(FEED), have, need: cost };
     this.levelUpBtn.enabled = canRise;
     this.levelUpBtn.node.get(Face)!.value = {

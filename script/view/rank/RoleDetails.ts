@@ -85,7 +85,6 @@ export class RoleDetails extends UIView {
     // until he answers himself
     this.lbZxjd.text = `主线进度：${ConfigHelper.getPointsConfig(data.currPointsId)?.name ?? '1-1'}`;
     this.lbGxxy.text = data.groupName ? '' : '重铸宗门荣光，我辈义不容辞';
-    this.showDisciples([]);
     this.showRelation();
   }
 

@@ -10,6 +10,10 @@ export class Winner extends ResKeeper {
   private playerName = ref(Label);
   private score = ref(Label);
 
+  /** whoever he is */
+  get parts() {
+    return [this.avatar.node, this.nobody, this.playerName.node, this.score.node];
+  }
   set data(entry: RankEntry | undefined) {
     this.avatar.node.active = !!entry;
     this.avatar.data = { playData: entry?.who, metOn: entry?.list };

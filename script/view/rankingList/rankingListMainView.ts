@@ -27,7 +27,9 @@ const KINDS = [
   ],
   /** whose pedestals stand from left to right */
   WINNERS = [1, 0, 2],
-  UNRANKED = '未上榜';
+  UNRANKED = '未上榜',
+  /** seconds for which another ranking may stay until the chosen one comes */
+  MOMENT = 0.8;
 
 /** The rankings of this server. Each can be worshipped once a day. */
 export class rankingListMainView extends UIView {
@@ -52,20 +54,33 @@ export class rankingListMainView extends UIView {
   onOpen(below: UIID | 0, args?: { index?: number }) {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
     this.tabs.value = args?.index ?? 0;
+    this.showNobody();
   }
   private turnTo(tab: number) {
     this.tabs.value = tab;
     this.list.scrollTo(0);
+    this.once(this.showNobody, MOMENT);
     this.ask();
+  }
+  private showNobody() {
+    this.showHeads();
+    this.veil(true);
+  }
+  private veil(isUnknown: boolean) {
+    const parts = [this.list, this.myRank, this.myValue, this.worship].map(({ node }) => node),
+      people = this.winners.flatMap(winner => winner.parts);
+    for (const node of [this.myFightIcon, ...parts, ...people]) node.veiled = isUnknown;
+  }
+  private showHeads() {
+    const row = ConfigHelper.getRankTypeConfig(this.kind);
+    this.nameHead.text = row?.desc ?? '';
+    this.valueHead.text = row?.desc_id ?? '';
   }
   private get kind() {
     return KINDS[this.tabs.value]!;
   }
 
   ask() {
-    const row = ConfigHelper.getRankTypeConfig(this.kind);
-    this.nameHead.text = row?.desc ?? '';
-    this.valueHead.text = row?.desc_id ?? '';
     if (this.kind === RankType.Consortia) ranks().getConsortiaTopList();
     else ranks().getAllRank(this.kind);
   }
@@ -85,6 +100,9 @@ export class rankingListMainView extends UIView {
     }
   }
   private show(entries: RankEntry[], isWorshipped: boolean) {
+    this.unschedule(this.showNobody);
+    this.showHeads();
+    this.veil(false);
     this.entries = entries;
     this.list.count = entries.length;
     this.winners.forEach((winner, i) => (winner.data = entries[WINNERS[i]!]));

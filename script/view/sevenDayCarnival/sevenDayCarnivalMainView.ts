@@ -48,8 +48,13 @@ export class sevenDayCarnivalMainView extends UIView {
   }
 
   ask() {
-    carnival().upSevenTarge()?.answered(this.onContent, this);
+    // the first day is open in any case
+    const [, ...others] = this.days;
+    this.veilUntil(carnival().upSevenTarge()?.answered(this.onContent, this), ...others);
     this.askForGoods();
+  }
+  private get days() {
+    return this.dayTab.node.allBelow(DayTab);
   }
   private askForGoods() {
     carnival().upSevenTargeShop()?.answered(this.onSelFunTab, this);
@@ -59,7 +64,7 @@ export class sevenDayCarnivalMainView extends UIView {
     if (endTime * 1000 <= clock.now()) return this.close();
     this.until.active = true;
     this.endTimeLab.until = endTime * 1000;
-    this.dayTab.node.allBelow(DayTab).forEach((tab, day) => (tab.isLocked = day >= stage));
+    this.days.forEach((tab, day) => (tab.isLocked = day >= stage));
     this.showScore();
     this.onSelFunTab();
   }

@@ -16,7 +16,7 @@ export class LuckDrawShop extends UIView {
   private owned = ref(PriceTag);
   private renewal = ref(Countdown);
   private goods = ref(List);
-  private entries: ShopEntry[] = [];
+  private entries?: ShopEntry[];
 
   init() {
     this.tabs.onChange = () => this.draw();
@@ -24,7 +24,7 @@ export class LuckDrawShop extends UIView {
   }
   onOpen(_below: UIID) {
     this.tabs.value = 0;
-    this.draw();
+    this.showOwned();
   }
   ask() {
     shop().onGetItemList(MarketEnum.LuckDraw, false)?.answered(this.onGetItemListOk, this);
@@ -41,7 +41,8 @@ export class LuckDrawShop extends UIView {
     this.owned.value = { id: CCYID.LuckStone, num: bag().getPropNum(CCYID.LuckStone) };
   }
   private draw() {
-    const shown = this.entries.filter(({ page }) => page === this.tabs.value + 1);
+    const shown = this.entries?.filter(({ page }) => page === this.tabs.value + 1);
+    if (!shown) return;
     this.showOwned();
     this.goods.onCell = (cell, index) => {
       const card = cell.get(LuckDrawShopListItem)!;

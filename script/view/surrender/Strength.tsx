@@ -9,7 +9,8 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 
 export const buyStrength = () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Surrender);
-export const strengthText = () => `${visits().getCurHfCount()}/${visits().getMaxOmeWine()}`;
+export const strengthText = () =>
+  visits().mapData ? `${visits().getCurHfCount()}/${visits().getMaxOmeWine()}` : '';
 
 export class StrengthCounter extends ResKeeper {
   private icon = ref(Sprite);

@@ -27,6 +27,7 @@ export class SurrenderSceneView extends UIView {
   }
   onOpen() {
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.show, this);
+    this.show();
   }
   ask() {
     visits().getMapListData();

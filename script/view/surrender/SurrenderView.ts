@@ -33,6 +33,9 @@ export class SurrenderView extends UIView {
   private ground = ref(Sprite);
   private screenTitle = ref(Label);
   private strength = ref(StrengthCounter);
+  /** he who receives the player, and what he is given */
+  private host = ref(Node);
+  private gift = ref(Node);
   private label_name = ref(Label);
   private label_guo = ref(Label);
   private sp_icon = ref(Skeleton);
@@ -78,7 +81,7 @@ export class SurrenderView extends UIView {
   }
   ask() {
     visits().getMapListData();
-    visits().getMapData(this.curMapId)?.answered(this.onRegion, this);
+    this.veilUntil(visits().getMapData(this.curMapId)?.answered(this.onRegion, this), this.host, this.gift);
     visits()
       .getFollowListData()
       ?.answered(({ employeeIds }) => (this.btn_gzlb.node.active = employeeIds.length > 0), this);

@@ -59,8 +59,8 @@ export class AllTreasureInfo extends UIView {
     this.createItem();
   }
   ask() {
-    treasures().requestTreasureBook();
-    treasures().onGetWeaponRelationInfo([]);
+    this.veilUntil(treasures().requestTreasureBook(), this.found);
+    this.veilUntil(treasures().onGetWeaponRelationInfo([]), this.attack, this.hp, this.activated);
   }
 
   private createItem() {

@@ -30,7 +30,7 @@ const Region = ({ place }: { place: number }) => {
       {comp(Button)}
       {comp(RegionSpot)}
       <Pic name="mydq" frame={`land:${land}`} {...FULL} />
-      <node name="suo" {...FULL}>
+      <node name="suo" {...FULL} active={false}>
         <Pic frame="cloud" w={270} h={90} x={-50} y={-40} />
         <Pic frame="cloud" w={250} h={84} x={70} y={10} />
         <Pic frame="gi:padlock/gold" w={58} h={58} x={0} y={-14} />

@@ -29,7 +29,7 @@ const Favour = () => (
   </Column>
 );
 const Host = () => (
-  <node grow={1}>
+  <node name="host" grow={1}>
     <node name="figure" x={-30} bottom={0} w={440} h={720}>
       <node name="sp_icon" x={0} y={0} scale={1.08}>
         {comp(Skeleton)}
@@ -63,7 +63,7 @@ const Host = () => (
   </node>
 );
 const Gift = () => (
-  <Row frame="card" pad={[16, 24, 22, 26]} gap={16}>
+  <Row name="gift" frame="card" pad={[16, 24, 22, 26]} gap={16}>
     <Column gap={6} grow={1} align="start">
       <Row gap={8}>
         <Fact size={24} text="收礼次数:" name="label_curPower" />

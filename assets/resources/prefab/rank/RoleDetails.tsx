@@ -33,7 +33,15 @@ export default prefab('prefab/rank/RoleDetails', () => (
       <Text name="lbGxxy" wrap lineLimit={2} />
     </Inset>
     <ListView name="list" cell={GeneralsItem} cols={3} gap={12} pad={8}>
-      <Text name="node_bs_hl" kind="small" size={22} text="该玩家暂无上阵 武将。" x={0} y={0} />
+      <Text
+        name="node_bs_hl"
+        kind="small"
+        size={22}
+        text="该玩家暂无上阵 武将。"
+        x={0}
+        y={0}
+        active={false}
+      />
     </ListView>
     <Row spread="around">
       <Row name="node_friend">

@@ -8,7 +8,7 @@ export default prefab('prefab/activity/feast/PartyGetGiftPanel', () => (
     <PartyGetGiftPanel quickClose />
     <ListView name="list_gitf" cell={PartyGetGiftListItem} empty="宾客还在路上" />
     <Text kind="small" size={21} align="center" text="未领取的礼物会在宴会结束后通过邮件发送" />
-    <Btn name="btn_getAll" text="全部领取" look="red" w={260} self="center" />
+    <Btn name="btn_getAll" text="全部领取" look="red" w={260} self="center" active={false} />
   </Window>
 ));
 export const sample = {
