@@ -1,11 +1,10 @@
 import { Button, type Touch } from '@engine';
 
-/** seconds until a held button taps again, then from one tap to the next */
-const FIRST = 0.4,
-  NEXT = 0.08;
-
-/** A button that goes on tapping while it is held. */
+/** A button that goes on tapping while it is held, until something comes over it. */
 export class HoldButton extends Button {
+  /** seconds until it taps again, then from one tap to the next */
+  first = 0.4;
+  next = 0.08;
   private held: Touch | null = null;
   private count = 0;
 
@@ -16,13 +15,15 @@ export class HoldButton extends Button {
   private hold(touch: Touch) {
     this.held = touch;
     this.count = 0;
-    if (this.enabled) this.schedule(this.again, NEXT, Infinity, FIRST);
+    if (this.enabled) this.schedule(this.again, this.next, Infinity, this.first);
   }
   private again() {
+    const { x, y } = this.held!;
+    if (!this.node.scene!.pick(x, y)?.within(this.node)) return this.let();
     this.count++;
     super.act(this.held!);
   }
-  private let() {
+  let() {
     this.unschedule(this.again);
   }
   /** letting go after some taps is no further one */

@@ -1,4 +1,16 @@
-import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
+import {
+  Button,
+  comp,
+  Component,
+  DESIGN,
+  device,
+  events,
+  Hole,
+  Node,
+  Skeleton,
+  Toggle,
+  type Touch,
+} from '@engine';
 import { FULL, Pic } from '@kit';
 import { getPageParameter, getQueryVariable, ownPicture } from './config/page';
 import { KeyboardCtrl } from './host/KeyboardCtrl';
@@ -113,5 +125,5 @@ function background() {
 /** The way between the city and the campaign map goes through the dark: the two fade it in and out. */
 function transition() {
   const mask = (<Pic name="modelbg" frame="shade" z={99} opacity={0} active={false} {...FULL} />) as Node;
-  return mask.on('swallow', () => {});
+  return mask.with(new Hole()).on('swallow', () => {});
 }

@@ -6,6 +6,8 @@ import { uiManager } from './UIManager';
 export interface Hall {
   /** the tab that is shown */
   readonly hallUIID: HallUIID;
+  /** it is on its way to another one */
+  readonly isTurning: boolean;
   /** Shows a tab and marks its button. False when the tab is locked; a toast then says why. */
   setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
   /** the same for a player who is led there: a tab that is shown already opens anew */

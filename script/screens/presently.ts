@@ -70,18 +70,17 @@ export function forget(goodId?: number) {
   waiting = waiting.filter(({ screen, args }) => goodId && (args !== goodId || !isOneOf(NEWS, screen)));
   return waiting.length < length;
 }
+const isInCity = () => hall()?.hallUIID === HallUIID.Group && !hall()!.isTurning;
 /** The player looks at his city, perhaps with the guide's hand over it: nothing is open, and nothing about to be. */
 export const isAtRest = () =>
-  hall()?.hallUIID === HallUIID.Group &&
-  uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]) &&
-  !isAnyDue();
+  isInCity() && uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]) && !isAnyDue();
 /** something is being shown, or about to be, perhaps as soon as the page that is on its way is there */
 export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isDue(screen));
 
 const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
   isNote = (screen: UIID) => isOneOf(NOTES, screen),
   isOpen = (screen: UIID) => uiManager.isOpenUI(screen),
-  isHome = () => hall()?.hallUIID === HallUIID.Group && uiManager.isTopUI(UIID.UIHall);
+  isHome = () => isInCity() && uiManager.isTopUI(UIID.UIHall);
 
 function mayOpen(screen: SelfOpening) {
   if (isNote(screen)) return !uiManager.hasWindow && !NOTES.some(note => note !== screen && isOpen(note));

@@ -84,7 +84,7 @@ const Level = () => (
       <Pic frame="icon:修为" w={38} h={38} />
       <Text name="lbCost" kind="value" size={23} />
     </Row>
-    <Btn name="upBtn" text="升级" look="jade" w={170} />
+    <Btn name="upBtn" text="升级" look="jade" w={170} hold />
     <Btn name="battleBtn" text="上阵" look="red" w={140} />
   </Row>
 );

@@ -20,6 +20,8 @@ export default prefab('prefab/CreateCharacterUI', () => (
       </Card>
     </node>
     <node name="node_1" {...FULL}>
+      {/* a tap anywhere leads on */}
+      <Button />
       <Painting frame="scene:ruin" />
       {StoryBox({ name: 'talk' }).add(
         Text({ kind: 'light', size: 20, text: '点击继续', right: 80, bottom: 26 }),

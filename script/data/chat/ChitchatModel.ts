@@ -29,8 +29,9 @@ export class ChitchatModel {
   SociatyArr: ChatLine[] = [];
   /** free messages to the world that are left today */
   chatNum = 0;
-  /** the last words into each channel */
-  said = new Map<ChatInterfaceType, string>();
+  /** the player's last words in each channel that everybody has heard, and those that are on their way */
+  said = new Map<number, string>();
+  private unheard = new Map<number, string>();
   /** the chat screen has been opened in this run */
   isOpen = false;
   /** what was shared last into each channel, unless that has been forgotten */
@@ -49,7 +50,20 @@ export class ChitchatModel {
   /** It is heard like everything else, when the server says it to all. */
   postMessage(message: string, channel: ChatInterfaceType, messageType = MessageType.Plain) {
     const { playerId, playerName } = player().playerInfo;
+    if (messageType === MessageType.Plain) this.unheard.set(channel, message);
     send(ChatSendMessagePro, { channel, playerId, playerName, message, messageType, messageFrom: 0 });
+  }
+  /** words that the server has refused, or that were lost with the line: it has told since then what was said */
+  takeBack(channel: ChatInterfaceType) {
+    const words = this.unheard.get(channel);
+    this.unheard.delete(channel);
+    return words;
+  }
+  private hearOwn({ worldPlayer, channel }: ChatLine) {
+    if (worldPlayer?.id !== player().playerInfo.playerId) return;
+    const words = this.takeBack(channel);
+    if (words) this.said.set(channel, words);
+    if (channel === ChatInterfaceType.World) this.chatNum = Math.max(0, this.chatNum - 1);
   }
   setLocalChat(tab: number) {
     storage.set(LOCAL_CHAT, String(tab));
@@ -65,11 +79,7 @@ export class ChitchatModel {
       // said to those who play; whoever enters anew is told the latest again
       if (!player().playerInfo.playerId || this.isKnown(line)) return;
       TipsMgr.showRollingTips(line.content);
-    } else if (
-      line.channel === ChatInterfaceType.World &&
-      line.worldPlayer?.id === player().playerInfo.playerId
-    )
-      this.chatNum = Math.max(0, this.chatNum - 1);
+    } else this.hearOwn(line);
     this.keep(line.channel, list => [...list, line]);
     EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, line);
   }
@@ -83,7 +93,10 @@ export class ChitchatModel {
       free = parseInt(ConfigHelper.getDispersionConfig(Tunable.Speech)?.value1 ?? '') || 0;
     if (channel === ChatInterfaceType.World) this.chatNum = Math.max(0, free - chatNum);
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
-    const last = lines.at(-1);
+    const last = lines.at(-1),
+      own = lines.findLast(({ worldPlayer }) => worldPlayer?.id === player().playerInfo.playerId);
+    if (own && own.content === this.unheard.get(own.channel))
+      this.said.set(own.channel, this.takeBack(own.channel)!);
     if (last) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, last);
     EventMgr.raiseEvent(GameEvent.RECEIVE_ALL_MESSAGES, channel);
   }

@@ -60,6 +60,7 @@ export class WorldViewUI extends Panel {
 
   /** the server has told what was said before */
   refresh() {
+    this.input.text ||= chat().takeBack(this.showType) ?? '';
     const more = this.lines.length - IN_VIEW;
     this.earlier.node.active = more > 0;
     this.earlierCount.text = `${more}条新消息`;
@@ -127,7 +128,6 @@ export class WorldViewUI extends Panel {
       return goPayView();
     const words = text.slice(0, LONGEST);
     if (words === said.get(this.showType)) return tell(Phrase.SaidBefore);
-    said.set(this.showType, words);
     chat().postMessage(words, this.showType);
     this.input.text = '';
     this.RefreshChatNum();

@@ -9,7 +9,7 @@ import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../..
 import { UIID } from '../../names/UIID';
 import { Request } from '../../network/Request';
 import { G_Audio } from '../../res/G_Audio';
-import { lighten } from '../../screens/dusk';
+import { leaveOpen, lighten } from '../../screens/dusk';
 import type { Hall } from '../../screens/hall';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
@@ -72,6 +72,7 @@ export class UIHall extends UIView implements Hall {
       guides().rgMainBtn(guide, button);
     });
     this.lyBottom.onChange = tab => this.buttonClickHandler(tab);
+    leaveOpen(this.lyBottom.node);
   }
   /** The tab comes from jumps that lead to one. */
   onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {
@@ -185,6 +186,9 @@ export class UIHall extends UIView implements Hall {
   /** the panels before the present one were seen until it had its pictures */
   private clear() {
     for (const [tab, panel] of this.panelNodes) if (tab !== this.hallUIID) panel.remove();
+  }
+  get isTurning() {
+    return !!(this.wanted || this.landing);
   }
   private panelOf(tab: HallUIID) {
     return this.panelNodes.get(tab)?.get(UIHallBase);

@@ -26,7 +26,7 @@ enum Step {
 
 /** A few words at the gate, then the player names himself. */
 export class CreateCharacterView extends UIView {
-  private node_1 = ref(Node);
+  private node_1 = ref(Button);
   private node_2 = ref(Node);
   private painting = ref(Node);
   private talk = ref(Story);
@@ -43,6 +43,7 @@ export class CreateCharacterView extends UIView {
     const row = ConfigHelper.getDispersionConfig(Tunable.Welcome);
     this.lines = row ? [row.name, row.value1, row.value2] : [];
     this.talk.onNext = () => this.click_next();
+    this.node_1.onTap = () => this.talk.goOn();
     this.dice.onTap = () => this.onBtnGetRandomName();
     this.begin.onTap = () => this.onBtnStartGame();
   }
@@ -60,7 +61,7 @@ export class CreateCharacterView extends UIView {
   }
   private name() {
     this.id = Step.Naming;
-    takePlace(this.node_2, this.node_1);
+    takePlace(this.node_2, this.node_1.node);
   }
   private textAnim() {
     this.talk.value = { who: SWEEPER, name: '', text: this.lines[this.shown] ?? '' };

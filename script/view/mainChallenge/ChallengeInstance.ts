@@ -52,6 +52,9 @@ const START = -30,
   PATIENCE = 1,
   ESTEEM_TIME = 1.2;
 
+/** no fight begins while the player looks at something else */
+const isWatched = () => uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuide, UIID.UIGuideFrame]);
+
 /** The campaign's march: step by step to what waits on the way, and through the gate of the city at its end. */
 export class ChallengeInstance extends UIHallBase {
   private land = ref(Landscape);
@@ -177,9 +180,8 @@ export class ChallengeInstance extends UIHallBase {
     this.goBtn.enabled = this.auto.canTap = isOn;
   }
 
-  /** not while the player is looking at something else */
   private goByItself() {
-    if (uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuide, UIID.UIGuideFrame])) this.onBtnGo();
+    if (isWatched()) this.onBtnGo();
     else this.auto.check();
   }
   onBtnGo() {
@@ -303,7 +305,9 @@ export class ChallengeInstance extends UIHallBase {
       .call(() => {
         marchers.pose = 'idle';
         const { id, type } = this.challenge;
-        this.begin(false, id, type);
+        if (isWatched()) return this.begin(false, id, type);
+        this.stand();
+        this.auto.check();
       })
       .wait(PATIENCE)
       .call(() => this.stand())

@@ -40,8 +40,12 @@ export class PlotAlternativeView extends UIView {
     if (dialogueDetails.done) this.offer();
   }
   private offer() {
-    for (const button of [this.selectBtn1, this.selectBtn2]) button.enabled = true;
-    tween(this.answers).to(FADE, { opacity: 255 }).start();
+    tween(this.answers)
+      .to(FADE, { opacity: 255 })
+      .call(() => {
+        for (const button of [this.selectBtn1, this.selectBtn2]) button.enabled = true;
+      })
+      .start();
   }
   private onselectBtn(answer: number) {
     this.leave();

@@ -1,5 +1,5 @@
-import { Button, Component, Label, Node, ref } from '@engine';
-import { effect, play } from '@kit';
+import { Component, Label, Node, ref } from '@engine';
+import { effect, HoldButton, play } from '@kit';
 import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo, OwnedDisciple } from '../../../data/disciple/EmployeeVO';
@@ -23,7 +23,7 @@ const TOP = 500,
 
 /** Raises a disciple by one level for each tap, and on and on while the button is held. */
 export class LevelUp extends Component {
-  private upBtn = ref(Button);
+  private upBtn = ref(HoldButton);
   private lbLevel = ref(Label);
   private cost = ref(Node);
   private lbCost = ref(Label);
@@ -34,15 +34,15 @@ export class LevelUp extends Component {
   private before?: DiscipleDataInfo;
 
   onLoad() {
-    this.upBtn.onTap = () => void this.rise();
-    this.upBtn.node.on('down', this.hold, this).on('up', this.let, this).on('cancel', this.let, this);
+    this.upBtn.onTap = () => this.rise();
+    this.upBtn.next = AGAIN;
   }
   onEnable() {
     receive(EmployeeGetEmployeeInfoOkPro, this.tellGains, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
-    this.let();
+    this.upBtn.let();
   }
 
   show(disciple: OwnedDisciple) {
@@ -66,26 +66,15 @@ export class LevelUp extends Component {
     return ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel)?.emp_level ?? 0;
   }
 
-  private hold() {
-    this.schedule(this.riseAgain, AGAIN);
-  }
-  private let() {
-    this.unschedule(this.riseAgain);
-  }
-  private riseAgain() {
-    if (!this.rise()) this.let();
-  }
-  /** false when there is too little cultivation */
   private rise() {
     const { record, step } = this;
     if (record.level >= TOP) TipsMgr.showTips('修炼等级已满!');
     else if (record.level >= this.highest) tell(Phrase.DiscipleLimit);
-    else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
+    else if (!step || !hasGood(CULTIVATION, step.exp)) this.upBtn.let();
     else {
       this.before = { ...record };
       if (disciples().onUpEmployeeLevel(record.employeeId, 1)) this.shine();
     }
-    return true;
   }
   private shine() {
     G_Audio.audio.playEffect('main/get/level');
