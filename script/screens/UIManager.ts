@@ -10,7 +10,7 @@ import { Request } from '../network/Request';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
-import { announce, ifRead } from './oneTap';
+import { announce, ifRead, uncover } from './oneTap';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
@@ -356,6 +356,7 @@ export class UIManager {
     const below = this.UIStack.at(-1);
     this.updateUI();
     const result = this.tellClosed(view);
+    if (below?.uiView) uncover(below.uiView.node);
     if (below?.uiView && below === this.UIStack.at(-1))
       attempt(below.uiView.onTop, below.uiView, entry.uiId, result);
     this.retire(view);

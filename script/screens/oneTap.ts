@@ -84,9 +84,11 @@ function* captions(node?: Node): Generator<string> {
 }
 /** A screen shows what the player has not asked for, or what he has waited for: he is to see it before a tap closes it. */
 export const announce = (screen: Node) => void came.set(screen, clock.now());
+/** the same when what lay over it has gone */
+export const uncover = (screen: Node) => void (came.has(screen) && announce(screen));
 /** Ends a tap that would close what the player has not seen. */
 export function ifRead(screen: Node) {
-  if (Finger.tap && (isSurprised || (goesOn && (came.get(screen) ?? 0) > since))) throw HALT;
+  if (Finger.tap && (isSurprised || (goesOn && (came.get(screen) ?? 0) >= since))) throw HALT;
 }
 
 /** steps that were tapped while the one before them was under way */

@@ -13,8 +13,9 @@ import { HallUIID, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
+import { canvas } from '../../screens/canvas';
 import { hall as hallOf } from '../../screens/hall';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
@@ -94,6 +95,24 @@ test('the famous present themselves between the cards, who may also be hurried',
   // the cards have told everything
   expect([isOpen(UIID.UIGetNewDisciple), isOpen(UIID.UIRewardTip)]).toEqual([false, false]);
 });
+
+test.each(['againBtn', 'inToBagBtn'])('who goes on hurrying the cards sees what he has won: %s', name =>
+  withQuickFingers(async () => {
+    await own([high, 40]);
+    await pass(1);
+    tap(hall, 'highRecruit/tenBtn');
+    await pass(1);
+    const place = result().find(name)!.toScene(0, 0);
+    for (let taps = 0; taps < 24; taps++) {
+      // whoever presents himself is to be seen as well
+      if (isOpen(UIID.UIGetNewDisciple)) await pass(1);
+      canvas.scene!.touch('down', ...place);
+      canvas.scene!.touch('up', ...place);
+      await pass(0.35);
+    }
+    expect([owned(high), isDone()]).toEqual([[30], true]);
+  }),
+);
 
 test('who leaves in the middle of a draw is told elsewhere what it has brought, and nothing twice', async () => {
   ConfigConst.isGuide = false;

@@ -8,7 +8,8 @@ import type { MetPartner } from '../../data/hongyan/PartnerVO';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { pass } from '../../screens/testing';
+import { canvas } from '../../screens/canvas';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
@@ -40,6 +41,26 @@ test('whoever goes to meet her at once hears first who has come', async () => {
   await screenOf(UIID.UIChoseHongYan);
   await closed(UIID.UIPlotDialogue);
 });
+
+test('whoever taps on through the story sees whom he may choose', () =>
+  withQuickFingers(async () => {
+    const { rise } = await joinGame();
+    rise(9);
+    beauties().getPartnerInfo([]);
+    await pass(0.2);
+    const place = (await openScreen(UIID.UIChoseHongYan)).find('choose')!.toScene(0, 0);
+    uiManager.closeAll();
+    const news = await openScreen(UIID.UIOpenFunctionView, { configId: BEAUTIES });
+    await pass(0.5);
+    tap(news, 'look');
+    await screenOf(UIID.UIPlotDialogue);
+    for (let taps = 0; taps < 60; taps++) {
+      canvas.scene!.touch('down', ...place);
+      canvas.scene!.touch('up', ...place);
+      await pass(0.35);
+    }
+    expect([uiManager.isTopUI(UIID.UIChoseHongYan), beauties().alreadyOwnedPartner]).toEqual([true, []]);
+  }));
 
 test('the first beauty is chosen, and friendship with her grows', async () => {
   const { player, given, rise } = await joinGame();

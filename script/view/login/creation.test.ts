@@ -14,7 +14,7 @@ import {
   AccountGetRandomNamePro,
   AccountLoginOkPro,
 } from '../../proto/account';
-import { emptyScene, opened, pass } from '../../screens/testing';
+import { emptyScene, opened, pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
@@ -73,6 +73,22 @@ test('the story can be skipped after four seconds', async () => {
   await pass(1);
   expect([showHall.mock.calls.length, isNaming()]).toEqual([1, true]);
 });
+
+test('who taps through the words at the gate names himself all the same', () =>
+  withQuickFingers(async () => {
+    const screen = await opened(UIID.UICreateRole),
+      place = screen.node.find('begin')!.toScene(0, 0);
+    server.say(AccountGetRandomNameOkPro, { name: '沈听澜' });
+    for (let taps = 0; taps < 12; taps++) {
+      scene.touch('down', ...place);
+      scene.touch('up', ...place);
+      await pass(0.35);
+    }
+    expect([isSeen('node_2'), server.heard.length]).toEqual([true, 1]);
+    await pass(1);
+    scene.tap('begin');
+    expect(server.heard).toHaveLength(2);
+  }));
 
 test('after a few words at the gate the player names himself', async () => {
   const screen = await opened(UIID.UICreateRole),
