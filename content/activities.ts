@@ -134,29 +134,48 @@ const SEVEN_LOGINS = [
   '翠羽剑 1, 淬灵石 50',
   '名将自选匣 1, 求仙令 10',
 ];
-/** three pages a day for a week: the city, the disciples, the campaign */
-const week = (activity: number, first: number, from: number) =>
-  range(7).flatMap(day => {
-    const level = from + 2 * day,
-      pages = [
-        [`building ${level} 101`, `upgrade ${5 * day}`, `treasury ${20 * day}`],
-        [`discipleLevel ${5 * level}`, `recruit ${10 * day}`, `train ${20 * day}`],
-        [`points ${3 * level - 3}`, `battle ${5 * day}`, `level ${level + 1}`],
-      ],
-      rewards = [
-        `仙玉 ${20 * day}, 营造令 ${5 * day}`,
-        `招贤令 ${2 * day}, 修为 ${10000 * day}`,
-        `求仙令 ${Math.ceil(day / 2)}`,
-      ];
-    return pages.flatMap((goals, page) =>
-      goals.map((goal, i) =>
-        task(first + 9 * (day - 1) + 3 * page + i, activity, goal, rewards[i]!, {
-          stage: day,
-          tab_sort: page + 1,
-        }),
-      ),
-    );
-  });
+/**
+ * Three pages a day for a week: the city, the disciples, the campaign. What is counted is counted from that day on; the
+ * rest is what a player who comes twice a day reaches on that day or soon after.
+ */
+const FIRST_WEEK = `
+building 6 101, upgrade 20, treasury 20 | discipleLevel 60, recruit 20, train 50 | points 25, battle 20, level 8
+building 10 101, upgrade 15, collect 10 | discipleLevel 110, recruit 20, train 50 | points 45, climb 10, level 13
+building 12 101, upgrade 10, affair 5 | discipleLevel 130, recruit 30, train 50 | points 55, duel 5, level 16
+building 14 101, upgrade 8, treasury 25 | discipleLevel 145, recruit 30, train 50 | points 64, climb 15, level 20
+building 16 101, upgrade 8, affair 6 | discipleLevel 155, recruit 40, train 50 | points 68, duel 8, level 21
+building 17 101, upgrade 8, collect 15 | discipleLevel 162, recruit 40, train 50 | points 72, climb 20, level 22
+building 15 102, upgrade 8, treasury 30 | discipleLevel 168, recruit 50, train 50 | points 76, duel 10, level 23
+`,
+  SECOND_WEEK = `
+building 18 101, upgrade 8, treasury 20 | discipleLevel 175, recruit 50, train 50 | points 78, climb 20, level 24
+building 16 102, upgrade 8, trade 10 | discipleLevel 180, recruit 50, train 50 | points 81, visit 10, level 25
+building 19 101, upgrade 8, affair 8 | discipleLevel 184, recruit 50, train 50 | points 84, duel 10, stars 81
+building 17 103, upgrade 8, treasury 25 | discipleLevel 187, recruit 50, train 50 | points 87, climb 20, level 27
+building 20 101, upgrade 8, trade 15 | discipleLevel 190, recruit 50, train 50 | points 90, visit 15, floor 68
+building 17 104, upgrade 8, affair 10 | discipleLevel 194, recruit 50, train 50 | points 92, duel 10, level 28
+building 17 114, upgrade 8, treasury 30 | discipleLevel 198, recruit 50, train 50 | points 95, climb 20, floor 72
+`;
+const week = (activity: number, first: number, goals: string) =>
+  goals
+    .trim()
+    .split('\n')
+    .flatMap((line, i) => {
+      const day = i + 1,
+        rewards = [
+          `仙玉 ${20 * day}, 营造令 ${5 * day}`,
+          `招贤令 ${2 * day}, 修为 ${10000 * day}`,
+          `求仙令 ${Math.ceil(day / 2)}`,
+        ];
+      return line.split(' | ').flatMap((page, tab) =>
+        page.split(', ').map((goal, place) =>
+          task(first + 9 * i + 3 * tab + place, activity, goal, rewards[place]!, {
+            stage: day,
+            tab_sort: tab + 1,
+          }),
+        ),
+      );
+    });
 
 const PASS_TASKS = table(
   'stage goal score',
@@ -211,8 +230,8 @@ const CONTENTS: ActivitiesContentConfig[] = [
     });
   }),
   content(850, 38, '招贤令 3', { stage: 2, remark: '每日奖励' }),
-  ...week(2, 1001, 1),
-  ...week(101, 2001, 12),
+  ...week(2, 1001, FIRST_WEEK),
+  ...week(101, 2001, SECOND_WEEK),
   ...range(4).flatMap(season =>
     PASS_TASKS.map(({ stage, goal, score }, i) =>
       task(5000 + 100 * season + i + 1, 106 + season, goal, `仙玉 ${+stage * 10}`, {

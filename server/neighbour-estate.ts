@@ -34,7 +34,7 @@ function trained({ id, zeal }: Follower, sect: number): Disciple {
       ...fresh,
       defend: 1,
       level,
-      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(sect / 3))),
+      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(2 * Math.sqrt(sect)))),
       heart: Math.min(max_heart_level, open, Math.floor(sect / 2)),
     },
     levels = skillLevels(id, disciple),
