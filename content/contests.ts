@@ -15,9 +15,9 @@ import type { Content } from './tables';
  *  the lowest post has room for everybody */
 const POSTS: [name: string, seats: number, promote: number, salary: number][] = [
   ['亭侯', Infinity, 20, 60],
-  ['乡侯', 45, 15, 60],
+  ['乡侯', 45, 15, 120],
   ['县侯', 35, 12, 120],
-  ['郡侯', 25, 10, 120],
+  ['郡侯', 25, 10, 180],
   ['县公', 18, 6, 180],
   ['郡公', 12, 3, 240],
   ['国公', 5, 1, 300],
