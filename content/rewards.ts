@@ -1,7 +1,7 @@
 // The steps and boxes at which features reward a score: tasks, funds, unions, towers, feasts, competitions.
 import type { TaskRewardConfig } from '@script/config/rows';
 import { campaignPoint } from './cities';
-import { neat, power, range } from './economy';
+import { earning, neat, power, range } from './economy';
 import { items } from './goods';
 import type { Content } from './tables';
 
@@ -141,12 +141,11 @@ export const rewardTables = {
         ),
       ),
     ),
-    // The competitions of the first week: levels, earnings, generals, treasures, mounts. Who comes twice a day takes five
-    // steps of each, and a busier one the last.
+    // the competitions of a new server: levels, earnings, generals, treasures, mounts
     ...boxes(
       101,
       rising(
-        [8, 12, 16, 19, 22, 25],
+        [8, 12, 16, 20, 25, 30],
         step => `声望 ${100 * step}, 仙玉 ${50 * step}`,
         level => `宗门等级达到${level}级`,
       ),
@@ -154,7 +153,7 @@ export const rewardTables = {
     ...boxes(
       102,
       rising(
-        [300, 1200, 3000, 6000, 10000, 15000],
+        [8, 12, 16, 20, 25, 30].map(level => neat(earning(level))),
         step => `银征收令 ${step}, 仙玉 ${50 * step}`,
         income => `赚速达到每秒${income}`,
       ),
@@ -162,7 +161,7 @@ export const rewardTables = {
     ...boxes(
       103,
       rising(
-        [50, 150, 300, 500, 700, 900].map(thousand => 1000 * thousand),
+        [8, 12, 16, 20, 25, 30].map(power),
         step => `招贤令 ${2 * step}, 仙玉 ${50 * step}`,
         combat => `弟子总战力达到${combat}`,
       ),
@@ -170,7 +169,7 @@ export const rewardTables = {
     ...boxes(
       104,
       rising(
-        [2000, 6000, 15000, 30000, 48000, 65000],
+        [8, 12, 16, 20, 25, 30].map(level => neat(power(level) / 5)),
         step => `淬灵石 ${20 * step}, 仙玉 ${50 * step}`,
         combat => `神器总战力达到${combat}`,
       ),
@@ -178,7 +177,7 @@ export const rewardTables = {
     ...boxes(
       105,
       rising(
-        [2000, 5000, 8000, 12000, 16000, 21000],
+        [8, 12, 16, 20, 25, 30].map(level => neat(power(level) / 5)),
         step => `御兽丹 ${50 * step}, 仙玉 ${50 * step}`,
         combat => `坐骑总战力达到${combat}`,
       ),

@@ -71,13 +71,13 @@ export const SHOWS: Record<string, Make> = {
       ),
     })),
   ],
-  /** red envelopes rain over the whole screen, long enough to catch and open several */
+  /** red envelopes rain over the whole screen */
   'envelope-rain': (_, random) => [
-    9,
+    3,
     1334,
-    range(45).map(i => {
+    range(20).map(i => {
       const x = between(random, -340, 340),
-        from = i / 6,
+        from = between(random, 0, 1.5),
         size = between(random, 54, 92);
       return thing(
         i % 4 ? 'fx:envelope' : 'fx:coin:gold',

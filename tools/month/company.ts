@@ -9,7 +9,6 @@ import {
 } from '@script/proto/consortia';
 import {
   FriendAddFriendPro,
-  FriendGetFriendListPro,
   FriendGetFriendRecommendListOkPro,
   FriendGetFriendRecommendListPro,
   FriendGetInviteListPro,
@@ -69,7 +68,6 @@ export function greet(hand: Hand) {
   )?.playerInfoJson;
   if (friendsOf(player).length < FRIENDS)
     hand.does(FriendAddFriendPro, { playerId: near?.map(card => JSON.parse(card).id) });
-  hand.does(FriendGetFriendListPro);
   hand.does(FriendSendGiftPro, { friendId: friendsOf(player) });
   hand.does(FriendReceiveGiftPro, { friendId: friendsOf(player) });
 }

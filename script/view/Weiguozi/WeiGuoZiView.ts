@@ -66,7 +66,11 @@ export class WeiGuoZiView extends UIView {
     this.look(this.isFirst ? undefined : this.chapter.chapterId);
   }
   private look(chapter?: number) {
-    starChart().onGetTowerPoint(chapter)?.answered(this.onChapter, this);
+    this.veilUntil(
+      starChart().onGetTowerPoint(chapter)?.answered(this.onChapter, this),
+      this.leftBtn,
+      this.rightBtn,
+    );
   }
   private get chapter() {
     return starChart().towerPointData!;

@@ -43,7 +43,10 @@ export class DartView extends UIView {
     receive(PvpReceivePvpDefendPlaceOkPro, this.ask, this);
   }
   ask() {
-    dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this);
+    this.veilUntil(
+      dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this),
+      this.startBtn,
+    );
   }
 
   private getPvpDefendPlaceList(list: PvpGetPvpDefendPlaceListOkPro) {

@@ -40,9 +40,11 @@ export class GrainTruckView extends UIView {
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }
   ask() {
-    dart()
+    const answer = dart()
       .onGetPvpDefend(GradeRequest.Ask)
       ?.answered(({ defend }) => this.show(defend), this);
+    // each with its coin
+    this.veilUntil(answer, ...[this.refresh, this.oneKey, this.coinLab].map(({ node }) => node.parent!));
   }
 
   private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {

@@ -67,6 +67,7 @@ export class EmployeeLotteryView extends UIView {
     this.normalRecruit.countTokens();
     this.highRecruit.countTokens();
     this.audioBtn.checked = employeeLottery().getAutoBuy();
+    this.wishNode.node.veiled = !info;
     if (!info) {
       this.normalRecruit.isFree = undefined;
       return;

@@ -26,7 +26,7 @@ export class FriendApplication extends FriendPage {
     receive(FriendGetFriendStatusOkPro, this.ask, this);
   }
   ask() {
-    friends().GetInviteList()?.answered(this.fill, this);
+    this.veilUntil(friends().GetInviteList()?.answered(this.fill, this), this.acceptAll, this.refuseAll);
   }
 
   private fill({ playerInfoJson, friendCount, maxFriendCount }: FriendGetInviteListOkPro) {

@@ -98,7 +98,7 @@ export class LuckDrawView extends UIView {
   private show() {
     const { luckDrawData: info, pool, goal } = lottery(),
       date = (seconds: number) => secToYMD(seconds).replaceAll('/0', '/');
-    for (const { node } of [this.btn_draw1, this.btn_draw10]) node.veiled = !info;
+    for (const { node } of [this.btn_draw1, this.btn_draw10, this.tg_useGold]) node.veiled = !info;
     if (!info || !pool) return;
     this.lb_time.text = `活动时间：${date(home().getActStartTime(ActId.LuckDrawCard))}-${date(home().lastDayOf(ActId.LuckDrawCard))}`;
     if (!this.isSecret) this.showWinners(info.message);

@@ -34,7 +34,7 @@ export class StageRewardView extends UIView {
     this.activity = ActId.StageReward;
   }
   ask() {
-    home().onStageReward()?.answered(this.onScore, this);
+    this.veilUntil(home().onStageReward()?.answered(this.onScore, this), this.btn);
   }
   /** the score is a good, which points of the campaign bring */
   showOwned() {

@@ -34,9 +34,10 @@ export class ChoseChildrenView extends UIView {
   }
   ask() {
     if (this.refuses.value) return;
-    offspring()
+    const answer = offspring()
       .onGetChildrenApplyList()
       ?.answered(list => this.show(applicationsOf(list)), this);
+    this.veilUntil(answer, this.rejectAll);
   }
   private show(applications: Application[]) {
     this.applications = applications;

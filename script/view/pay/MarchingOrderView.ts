@@ -68,7 +68,11 @@ export class MarchingOrderView extends UIView {
   }
 
   ask() {
-    marchingOrder().GetMarchingOrder()?.answered(this.show, this);
+    this.veilUntil(
+      marchingOrder().GetMarchingOrder()?.answered(this.show, this),
+      this.buyLevels,
+      this.buyPremium,
+    );
   }
   private show() {
     const order = marchingOrder(),

@@ -27,7 +27,7 @@ export class NewSeverGift extends UIView {
     this.activity = ActId.newSeverGift;
   }
   ask() {
-    activityTemplate().getNewSeverDatas()?.answered(this.show, this);
+    this.veilUntil(activityTemplate().getNewSeverDatas()?.answered(this.show, this), this.go);
   }
 
   private show({ receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {

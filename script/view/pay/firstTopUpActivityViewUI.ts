@@ -66,7 +66,7 @@ export class firstTopUpActivityViewUI extends UIView {
     EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.onInfo, this);
   }
   ask() {
-    firstTopUp().getFirstRecharge();
+    this.veilUntil(firstTopUp().getFirstRecharge(), this.pay);
   }
 
   private get rechargeId() {

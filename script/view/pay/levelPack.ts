@@ -37,7 +37,7 @@ export class levelPack extends ResKeeper {
     this.strip.selectedId = -1;
   }
   ask() {
-    levelPacks().GetPlayerLevelRewardList()?.answered(this.show, this);
+    this.veilUntil(levelPacks().GetPlayerLevelRewardList()?.answered(this.show, this), this.take);
   }
 
   private get packs() {

@@ -41,7 +41,12 @@ export class oneYuanGift extends ResKeeper {
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
   }
   ask() {
-    topUpActivity().getDailyRechargeGiftInfo()?.answered(this.show, this);
+    this.veilUntil(
+      topUpActivity().getDailyRechargeGiftInfo()?.answered(this.show, this),
+      this.pass,
+      this.tj,
+      this.boxDot,
+    );
   }
   private take(sort: number, isAuto?: boolean) {
     topUpActivity().ReceiveFreeRechargeGift(DAILY, sort, isAuto)?.answered(this.ask, this);

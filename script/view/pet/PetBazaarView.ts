@@ -51,7 +51,8 @@ export class PetBazaarView extends MountPanel {
     this.askFor(false);
   }
   private askFor(isRefresh: boolean) {
-    shop().onGetItemList(HorseBazaar, isRefresh)?.answered(this.onGetItemListOk, this);
+    const answer = shop().onGetItemList(HorseBazaar, isRefresh)?.answered(this.onGetItemListOk, this);
+    this.veilUntil(answer, this.refresh, this.cost);
   }
 
   private onGetItemListOk(list: TradeGetItemListOkPro) {

@@ -79,6 +79,7 @@ export class RoleDetails extends UIView {
     this.title.node.active = !!title;
     if (title) this.setSprite(pictureOfLook(title), this.title);
     this.lbName.text = this.metOn === RankList.Unions ? `盟主：${data.name}` : data.name;
+    this.lab_manifesto.text = this.metOn === RankList.Unions ? '仙盟宣言' : '个性宣言';
     this.showFame(data);
     this.lbXm.text = `宗门：${data.groupName || '无'}`;
     this.lbZm.text = `联盟：${data.consortiaId > 0 ? data.consortiaName : '暂无'}`;
@@ -100,7 +101,6 @@ export class RoleDetails extends UIView {
       this.metOn === RankList.Players
         ? `主线进度：${ConfigHelper.getPointsConfig(currPointsId)?.name ?? '无'}`
         : `区服：${details.areaName}`;
-    this.lab_manifesto.text = this.metOn === RankList.Unions ? '仙盟宣言' : '个性宣言';
     this.lbGxxy.text = details.message;
     this.showDisciples(getEmployeeInformation(details.employeeInfoJson) ?? []);
   }

@@ -1,5 +1,5 @@
 import { Label, Node, ref, Sprite } from '@engine';
-import { groundOfRank, Rank } from '@kit';
+import { Rank } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { RankEntry } from '../../data/rank/entries';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -15,7 +15,8 @@ export class rankingListItem extends ResKeeper {
   private score = ref(Label);
 
   show({ list, rank, who, name, note, value }: RankEntry, isFight: boolean) {
-    this.node.get(Sprite)!.frame = groundOfRank(rank, who?.id === player().playerInfo.playerId);
+    const isMyself = who?.id === player().playerInfo.playerId;
+    this.node.get(Sprite)!.frame = isMyself ? 'row:own' : 'row:plain';
     this.place.value = rank;
     this.avatar.data = { playData: who, metOn: list };
     this.playerName.text = name;

@@ -16,7 +16,7 @@ export class Donation extends ResKeeper {
   private contribute = ref(Label);
   private frequency = ref(Label);
   private cost = ref(PriceTag);
-  private donateBtn = ref(Button);
+  donateBtn = ref(Button);
   private donated = ref(Node);
   onTaken = () => {};
   private until = 0;

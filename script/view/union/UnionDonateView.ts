@@ -35,7 +35,10 @@ export class UnionDonateView extends UIView {
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
   }
   ask() {
-    sociaty().onDonateConsortiaInfo()?.answered(this.draw, this);
+    this.veilUntil(
+      sociaty().onDonateConsortiaInfo()?.answered(this.draw, this),
+      ...this.kinds.map(({ donateBtn }) => donateBtn),
+    );
   }
   private draw(info: ConsortiaDonateConsortiaInfoOkPro) {
     this.info = info;

@@ -95,7 +95,7 @@ export class UnionMainView extends UIView {
     if (typeof welcome === 'function') welcome();
   }
   ask() {
-    sociaty().onGetConsortiaInfo();
+    this.veilUntil(sociaty().onGetConsortiaInfo(), this.flag);
     sociaty().onGetConsortiaSkillInfo();
     ranks().getConsortiaTopList();
     chat().GetWorldNews(ChatInterfaceType.Sociaty);

@@ -31,7 +31,7 @@ export class RetroactiveHint extends UIView {
       this.close();
       signInActivity().GetRepairSign(day);
     };
-    signInActivity().countRepairs()?.answered(this.show, this);
+    this.veilUntil(signInActivity().countRepairs()?.answered(this.show, this), this.confirm);
   }
 
   private show({ nowCount, maxCount }: TradeGetCountInfoOkPro) {

@@ -27,7 +27,7 @@ abstract class WxGift extends UIView {
     EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
   }
   ask() {
-    wxShare().ActivitiesGetWxRewardInfoPro();
+    this.veilUntil(wxShare().ActivitiesGetWxRewardInfoPro(), this.getBtn);
   }
   private show() {
     this.ts_lay.data = getRewards(this.cfg.item_ids, this.cfg.item_nums);

@@ -7,7 +7,7 @@ import rankingListItem, { ranked } from '../rankingList/rankingListItem';
 const Own = () => (
   <Row grow={1} frame="row:own" h={92} pad={[4, 26, 8, 16]} gap={18}>
     <node w={96} h={64}>
-      <RankMark name="place" x={0} />
+      <RankMark name="place" x={0} active={false} />
       <Text name="lb_not" size={22} text="暂未上榜" x={0} y={0} active={false} />
     </node>
     <PlayerHead name="lp_player" size={72} />

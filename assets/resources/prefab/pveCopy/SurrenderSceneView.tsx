@@ -70,7 +70,7 @@ export default prefab('prefab/pveCopy/SurrenderSceneView', () => (
     </node>
     <Space />
     <Row>
-      <IconBtn name="btn_gzlb" icon="gi:scroll-unfurled/gold" text="关注列表" />
+      <IconBtn name="btn_gzlb" icon="gi:hearts/gold" text="关注列表" look="red" active={false} />
       <Space />
     </Row>
   </Page>
