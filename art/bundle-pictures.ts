@@ -11,9 +11,9 @@ export const CAMPS_BY_NAME: Record<string, string> = {
 export const PICTURES: Record<string, string> = {
   // stars: none, then in three steps of splendour
   common_xj_4: 'star:off',
-  common_xj_1: 'star',
-  common_xj_2: 'star:violet',
-  common_xj_3: 'star:red',
+  common_xj_1: 'star:jade',
+  common_xj_2: 'star:blue',
+  common_xj_3: 'star:orange',
   // arms
   ride: 'crest:骑兵:red',
   shield: 'crest:盾兵:wood',

@@ -12,6 +12,8 @@ test.each([
   ['violet', '#FF00F6', violet[0], violet[1]],
   ['our own inks stay as they are', green[0], green[0], green[1]],
   ['white is for dark surfaces only', '#FFFFFF', PAPER, '#FFFFFF'],
+  ['gray is out of use on any ground', '#7d7d7d', '#7d7d7d', '#b3aca2'],
+  ['black is for paper only', '#000000', '#000000', WOOD],
   ['a brown is for paper only', gray[0], gray[0], WOOD],
   ['what is no colour stays', 'nonsense', 'nonsense', 'nonsense'],
 ])('%s', (_, colour, onPaper, onWood) => {

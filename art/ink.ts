@@ -7,6 +7,9 @@ const PAPER = 0.25,
   /** browns and creams are no orange, and grays have no hue at all */
   EARTH = { from: 15, to: 62, chroma: 0.35 },
   GRAY = 0.12,
+  /** what is gray and not black is out of use, on dark grounds too */
+  BLACK = 0.05,
+  DULL = '#b3aca2',
   /** the degrees at which each hue ends, with the quality that wears it: the ring of colours begins in the midst of red */
   HUES = [
     [20, 5],
@@ -24,7 +27,10 @@ export function inkOf(colour: string, own: string, outline = ''): string {
   const onPaper = outline ? lightOf(outline) > PAPER : lightOf(own) < PAPER,
     { hue, chroma } = hueOf(...parts),
     isEarth = hue > EARTH.from && hue < EARTH.to && chroma < EARTH.chroma;
-  if (isEarth || chroma < GRAY) return lightOf(colour) < PAPER === onPaper ? colour : own;
+  if (isEarth || chroma < GRAY) {
+    if (lightOf(colour) < PAPER === onPaper) return colour;
+    return onPaper || isEarth || lightOf(colour) < BLACK ? own : DULL;
+  }
   const [, quality] = HUES.find(([end]) => hue < end)!;
   return QUALITY[quality][onPaper ? 0 : 1];
 }

@@ -134,29 +134,48 @@ const SEVEN_LOGINS = [
   '翠羽剑 1, 淬灵石 50',
   '名将自选匣 1, 求仙令 10',
 ];
-/** three pages a day for a week: the city, the disciples, the campaign */
-const week = (activity: number, first: number, from: number) =>
-  range(7).flatMap(day => {
-    const level = from + 2 * day,
-      pages = [
-        [`building ${level} 101`, `upgrade ${5 * day}`, `treasury ${20 * day}`],
-        [`discipleLevel ${5 * level}`, `recruit ${10 * day}`, `train ${20 * day}`],
-        [`points ${3 * level - 3}`, `battle ${5 * day}`, `level ${level + 1}`],
-      ],
-      rewards = [
-        `仙玉 ${20 * day}, 营造令 ${5 * day}`,
-        `招贤令 ${2 * day}, 修为 ${10000 * day}`,
-        `求仙令 ${Math.ceil(day / 2)}`,
-      ];
-    return pages.flatMap((goals, page) =>
-      goals.map((goal, i) =>
-        task(first + 9 * (day - 1) + 3 * page + i, activity, goal, rewards[i]!, {
-          stage: day,
-          tab_sort: page + 1,
-        }),
-      ),
-    );
-  });
+/**
+ * Three pages a day for a week: the city, the disciples, the campaign. What is counted is counted from that day on; the
+ * rest is what a player who comes twice a day reaches on that day or soon after.
+ */
+const FIRST_WEEK = `
+building 6 101, upgrade 20, treasury 20 | discipleLevel 60, recruit 20, train 50 | points 25, battle 20, level 8
+building 10 101, upgrade 15, collect 10 | discipleLevel 115, recruit 20, train 50 | points 45, climb 10, level 13
+building 13 101, upgrade 10, affair 5 | discipleLevel 145, recruit 30, train 50 | points 62, duel 5, level 18
+building 14 101, upgrade 8, treasury 25 | discipleLevel 156, recruit 30, train 50 | points 69, climb 15, level 21
+building 14 102, upgrade 8, affair 6 | discipleLevel 165, recruit 40, train 50 | points 73, duel 8, level 22
+building 16 101, upgrade 8, collect 15 | discipleLevel 171, recruit 40, train 50 | points 77, climb 20, level 23
+building 17 101, upgrade 8, treasury 30 | discipleLevel 176, recruit 50, train 50 | points 81, duel 10, level 24
+`,
+  SECOND_WEEK = `
+building 18 101, upgrade 6, treasury 20 | discipleLevel 180, recruit 50, train 50 | points 84, climb 20, level 26
+building 17 102, upgrade 6, trade 10 | discipleLevel 185, recruit 50, train 50 | points 87, visit 10, level 27
+building 17 103, upgrade 6, affair 8 | discipleLevel 190, recruit 50, train 50 | points 90, duel 10, level 28
+building 19 101, upgrade 6, treasury 25 | discipleLevel 193, recruit 50, train 50 | points 92, climb 20, floor 70
+building 18 104, upgrade 6, trade 15 | discipleLevel 196, recruit 50, train 50 | points 95, visit 15, level 29
+building 20 101, upgrade 6, affair 10 | discipleLevel 200, recruit 50, train 50 | points 97, duel 10, level 30
+building 20 102, upgrade 6, treasury 30 | discipleLevel 203, recruit 50, train 50 | stars 80, climb 20, floor 74
+`;
+const week = (activity: number, first: number, goals: string) =>
+  goals
+    .trim()
+    .split('\n')
+    .flatMap((line, i) => {
+      const day = i + 1,
+        rewards = [
+          `仙玉 ${20 * day}, 营造令 ${5 * day}`,
+          `招贤令 ${2 * day}, 修为 ${10000 * day}`,
+          `求仙令 ${Math.ceil(day / 2)}`,
+        ];
+      return line.split(' | ').flatMap((page, tab) =>
+        page.split(', ').map((goal, place) =>
+          task(first + 9 * i + 3 * tab + place, activity, goal, rewards[place]!, {
+            stage: day,
+            tab_sort: tab + 1,
+          }),
+        ),
+      );
+    });
 
 const PASS_TASKS = table(
   'stage goal score',
@@ -211,8 +230,8 @@ const CONTENTS: ActivitiesContentConfig[] = [
     });
   }),
   content(850, 38, '招贤令 3', { stage: 2, remark: '每日奖励' }),
-  ...week(2, 1001, 1),
-  ...week(101, 2001, 12),
+  ...week(2, 1001, FIRST_WEEK),
+  ...week(101, 2001, SECOND_WEEK),
   ...range(4).flatMap(season =>
     PASS_TASKS.map(({ stage, goal, score }, i) =>
       task(5000 + 100 * season + i + 1, 106 + season, goal, `仙玉 ${+stage * 10}`, {

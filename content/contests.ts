@@ -16,11 +16,11 @@ import type { Content } from './tables';
 const POSTS: [name: string, seats: number, promote: number, salary: number][] = [
   ['亭侯', Infinity, 20, 60],
   ['乡侯', 45, 15, 120],
-  ['县侯', 35, 12, 180],
-  ['郡侯', 25, 10, 240],
-  ['县公', 18, 6, 300],
-  ['郡公', 12, 3, 420],
-  ['国公', 5, 1, 600],
+  ['县侯', 35, 12, 120],
+  ['郡侯', 25, 10, 180],
+  ['县公', 18, 6, 180],
+  ['郡公', 12, 3, 240],
+  ['国公', 5, 1, 300],
 ];
 /** by post, the lowest first */
 export const POST_SEATS = POSTS.map(([, seats]) => seats),

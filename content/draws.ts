@@ -13,13 +13,12 @@ export const RECRUITS: Record<number, number[]> = {
   1: [30, 40, 24, 6, 0, 0],
   2: [0, 0, 62, 32, 5.5, 0.5],
 };
-/** Most disciples may come from the first day on. These hear of the sect later: one at each promotion from that level on. */
-const NEWCOMERS_FROM = 11,
-  NEWCOMERS = (
+/** Most disciples may come from the first day on. These hear of a sect later: three of them for every four promotions. */
+const NEWCOMERS = (
     '苏小棠 马小哨 司空照 裴昭 云栖鹤 钱串儿 江暮白 周泊雨 花满蹊 谢流萤 酒疯子 温如晦 萧夜寒 崔十三 裴无咎 叶知秋 ' +
     '燕三 凌沧浪 闻人雪 姜沧月 狗剩 慕容霜 乌兰珠 赫连苍 姬长庚 胡月儿 龙行川 菱角 凤栖梧 东方既明'
   ).split(' '),
-  heardAt = new Map(NEWCOMERS.map((name, i) => [goodId(name), NEWCOMERS_FROM + i]));
+  heardAt = new Map(NEWCOMERS.map((name, i) => [goodId(name), 11 + Math.floor((4 * i) / 3)]));
 /** whether a draw may find him in a sect of that level */
 export const isAround = (disciple: number, sect: number) => (heardAt.get(disciple) ?? 0) <= sect;
 const WISHES = '沈听澜 顾长风 陆沉舟 楚云深 谢流萤 叶知秋 闻人雪 赫连苍 江暮白 萧夜寒 龙行川 凤栖梧'.split(

@@ -17,7 +17,7 @@ export const earning = (sect: number) => 16 * sect ** 2.15;
 /** that many minutes of a sect's earnings, as a round price or reward */
 export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
 /** level of a sect whose master has come twice a day for so long, without paying: npm run month shows him */
-export const sectAfter = (days: number) => 11 * days ** 0.31;
+export const sectAfter = (days: number) => 11 * days ** 0.36;
 /** prestige that tasks and victories of a level bring */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5),
   /** what a promotion takes: the first ones come by themselves, later each takes its days */
@@ -26,6 +26,8 @@ export const prestige = (sect: number) => neat(20 * sect ** 1.5),
 export const insight = (sect: number) => neat(60 * sect ** 2.1);
 /** by how much a pill surpasses what it says: so it is worth taking at any level */
 export const potency = (sect: number) => Math.max(1, insight(sect) / insight(5));
+/** what a coin to a sect of the third level is to this one: prizes that are told in coins keep their worth */
+export const wealth = (sect: number) => Math.max(1, earning(sect) / earning(3));
 /** combat power of a well-kept line-up: the force, intelligence, politics and command of all its disciples */
 export const power = (sect: number) => neat(600 * sect ** 2.2);
 

@@ -46,6 +46,9 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['hmsy_xgy', 'banner:茶:jade#620x280'],
     ['hmsy_jgy', 'banner:酒:violet#620x280'],
     ['hmsy_ggy', 'banner:宴席:red#620x280'],
+    // the packs of a week, and of a month
+    ['mzlb1', 'vista:dawn:gold#706x240'],
+    ['mylb1', 'vista:night:gold#706x240'],
     // how many times its price a pack is worth
     ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `seal:${times}倍:red`]),
   ],

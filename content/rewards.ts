@@ -1,7 +1,7 @@
 // The steps and boxes at which features reward a score: tasks, funds, unions, towers, feasts, competitions.
 import type { TaskRewardConfig } from '@script/config/rows';
 import { campaignPoint } from './cities';
-import { earning, neat, power, range } from './economy';
+import { neat, power, range } from './economy';
 import { items } from './goods';
 import type { Content } from './tables';
 
@@ -141,11 +141,12 @@ export const rewardTables = {
         ),
       ),
     ),
-    // the competitions of a new server: levels, earnings, generals, treasures, mounts
+    // The competitions of the first week: levels, earnings, generals, treasures, mounts. Who comes twice a day takes five
+    // steps of each, and a busier one the last.
     ...boxes(
       101,
       rising(
-        [8, 12, 16, 20, 25, 30],
+        [8, 12, 16, 19, 22, 25],
         step => `声望 ${100 * step}, 仙玉 ${50 * step}`,
         level => `宗门等级达到${level}级`,
       ),
@@ -153,7 +154,7 @@ export const rewardTables = {
     ...boxes(
       102,
       rising(
-        [8, 12, 16, 20, 25, 30].map(level => neat(earning(level))),
+        [300, 1200, 3000, 6000, 10000, 15000],
         step => `银征收令 ${step}, 仙玉 ${50 * step}`,
         income => `赚速达到每秒${income}`,
       ),
@@ -161,7 +162,7 @@ export const rewardTables = {
     ...boxes(
       103,
       rising(
-        [8, 12, 16, 20, 25, 30].map(power),
+        [50, 150, 300, 500, 700, 900].map(thousand => 1000 * thousand),
         step => `招贤令 ${2 * step}, 仙玉 ${50 * step}`,
         combat => `弟子总战力达到${combat}`,
       ),
@@ -169,7 +170,7 @@ export const rewardTables = {
     ...boxes(
       104,
       rising(
-        [8, 12, 16, 20, 25, 30].map(level => neat(power(level) / 5)),
+        [2000, 6000, 15000, 30000, 48000, 65000],
         step => `淬灵石 ${20 * step}, 仙玉 ${50 * step}`,
         combat => `神器总战力达到${combat}`,
       ),
@@ -177,7 +178,7 @@ export const rewardTables = {
     ...boxes(
       105,
       rising(
-        [8, 12, 16, 20, 25, 30].map(level => neat(power(level) / 5)),
+        [2000, 5000, 8000, 12000, 16000, 21000],
         step => `御兽丹 ${50 * step}, 仙玉 ${50 * step}`,
         combat => `坐骑总战力达到${combat}`,
       ),

@@ -250,6 +250,7 @@ export class ScrollView extends Component {
   /** the wheel of a mouse, or two fingers */
   protected wheel({ factor }: { factor: number }) {
     const { main } = this;
+    if (main === 'x' ? this.lockX : this.lockY) return;
     if (this.paged) return this.turn(this.page - Math.sign(Math.log(factor)), 0.25);
     this.stop();
     this.moveTo({ ...this.offset, [main]: this.offset[main] - Math.log(factor) * 600 });

@@ -1,6 +1,6 @@
 // What a screen is made of from outside in: Page, Window, Dialog, then cards, rows and headings. All grow with
 // their content.
-import { Button, comp, Component, node, Node, slot, type Child } from '@engine';
+import { Button, comp, Component, device, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
 import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
 import { Scroll } from './scroll';
@@ -188,7 +188,7 @@ export const Spacious = ({ least, children, ...place }: Place & { least: number;
     </node>
   ) as Node;
 
-/** makes a node as large as it takes to cover its parent */
+/** makes a node as large as it takes to cover its parent, and the notch above it */
 class Cover extends Component {
   w = 750;
   h = 1334;
@@ -198,7 +198,7 @@ class Cover extends Component {
   }
   private fit() {
     const { w, h } = this.node.parent!,
-      scale = Math.max(w / this.w, h / this.h);
+      scale = Math.max(w / this.w, (h + 2 * device.notch) / this.h);
     this.node.resize(this.w * scale, this.h * scale);
   }
 }
@@ -222,7 +222,9 @@ export const Card = (props: BoxProps) =>
   Column({ name: '(card)', frame: 'card', pad: [16, 18, 20, 18], ...props });
 export const Inset = (props: BoxProps) => Column({ name: '(inset)', frame: 'inset', pad: 14, ...props });
 /** one line of a list: what stands in it is centred across, and a child with `grow` takes the room */
-export const ListRow = (props: BoxProps & { look?: 'plain' | 'own' | 'done' | 'top' | 'dark' }) => {
+export const ListRow = (
+  props: BoxProps & { look?: 'plain' | 'own' | 'done' | 'top' | 'second' | 'dark' },
+) => {
   const { look = 'plain', ...box } = props;
   return Row({ name: '(row)', frame: 'row:' + look, pad: [12, 18, 16, 18], gap: 14, ...box });
 };

@@ -1,4 +1,5 @@
 // Lives of old, lived again year by year: each choice changes the one who makes it, and may lead to another year.
+import { wealth } from '@content/economy';
 import { buffAfter, BUFFS, endingOf, fameOf, foeOf, yearOf } from '@content/lives';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
@@ -18,7 +19,7 @@ import {
 } from '@script/proto/points';
 import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
-import { type Player, numbers, on, part, pick, profile, refuse, reply } from './frame';
+import { COINS, type Player, numbers, on, part, pick, profile, refuse, reply } from './frame';
 import { redDot } from './reddots';
 import { stamina } from './stamina';
 
@@ -189,8 +190,10 @@ function live(player: Player, life: Life, id: number) {
   life.params.push(param);
   life.next = nextOf(life);
   life.hasWon = life.next === END && !!battle?.won;
-  return { ...battle?.record, ...(ids && player.grant(ids, nums)) };
+  return { ...battle?.record, ...(ids && player.grant(ids, worthToday(player, ids, nums))) };
 }
+const worthToday = ({ level }: Player, ids: string, nums: string) =>
+  numbers(nums).map((num, place) => Math.round(numbers(ids)[place] === COINS ? num * wealth(level) : num));
 const meet = (player: Player, { character }: Life, option: number) =>
   fight(armyOf(player), npcArmy(foeOf(option), RIVAL * +characterOf(character).combat));
 function payYear(player: Player, { character, events }: Life) {

@@ -34,7 +34,7 @@ function trained({ id, zeal }: Follower, sect: number): Disciple {
       ...fresh,
       defend: 1,
       level,
-      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(sect / 3))),
+      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(2 * Math.sqrt(sect)))),
       heart: Math.min(max_heart_level, open, Math.floor(sect / 2)),
     },
     levels = skillLevels(id, disciple),
@@ -57,12 +57,13 @@ function gear(team: Disciple[], sect: number, chance: () => number) {
       ),
       id = place + 1;
     if (sect >= ridingFrom) {
-      mounts[id] = { kind: mount.id, level: Math.ceil(sect / 2), eaten: 0, parts: [0, 0, 0, 0] };
+      mounts[id] = { kind: mount.id, level: Math.ceil(0.6 * sect), eaten: 0, parts: [0, 0, 0, 0] };
       Object.assign(disciple, { pet: id, petId: mount.id });
     }
     if (sect >= wearingFrom) {
-      const level = Math.min(4 * sect, treasure.max_level);
-      treasures[id] = { kind: treasure.id, level, grade: 1 + Math.floor(sect / 15), step: 0, star: 0 };
+      const level = Math.min(5 * sect, treasure.max_level),
+        grade = Math.min(treasure.max_upgrade, 1 + Math.floor(sect / 10));
+      treasures[id] = { kind: treasure.id, level, grade, step: 0, star: 0 };
       disciple.weapons = [id];
     }
   });

@@ -28,6 +28,8 @@ const COUNT = 200,
    *  look in now and then, which brings them on by this share. */
   FAITHFUL = 3.5,
   RESTING = 0.1,
+  /** what a step of quality counts against his liking for somebody */
+  ABILITY = 0.25,
   POINTS = 180;
 const WORDS =
   '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
@@ -42,15 +44,15 @@ const opening = part('opening', () => ({ day: today() }));
 /** since the server opened, for the first time on this machine, whose clock may have been put back since */
 const daysOpen = (day = today()) => Math.max(0, day - opening(world).day);
 
-/** as many disciples as he may lead, always the same ones first */
+/** as many disciples as he may lead: always the same ones first, and rather the able ones */
 function teamAt(level: number, chance: () => number): Follower[] {
   const { emp_num } = GRADES[level - 1]!,
     favourites = DISCIPLES.map(({ id, quality_level }) => ({
       ...{ id, quality_level },
-      ...{ favour: chance(), zeal: chance() },
+      ...{ favour: chance() + ABILITY * quality_level, zeal: chance() },
     })).sort((one, other) => other.favour - one.favour);
   return favourites
-    .filter(row => row.quality_level <= Math.min(5, 2 + Math.round(level / 8)))
+    .filter(row => row.quality_level <= 4 + level / 20)
     .slice(0, emp_num)
     .sort((one, other) => other.quality_level - one.quality_level);
 }
@@ -74,7 +76,7 @@ function neighbourAt(number: number, days: number): Neighbour {
   const chance = sequence(number),
     [name, figure] = NAMES[number]!,
     sect = sectName(chance),
-    level = levelOf(AHEAD * chance() ** 4, 0.6 + 0.75 * chance(), sequence(-number)(), days),
+    level = levelOf(AHEAD * chance() ** 4, 0.55 + 0.7 * chance(), sequence(-number)(), days),
     vip = Math.floor(10 * chance() ** 3),
     firstUnion = chance() < 0.8 ? number % FOUNDING_UNIONS.length : -1,
     wears = (kind: number) =>
@@ -101,7 +103,7 @@ function neighbourAt(number: number, days: number): Neighbour {
     },
     firstUnion,
     // children and beauties add to it in time
-    income: neat(earning(level) * (0.75 + level / 60) * (0.75 + 0.5 * chance())),
+    income: neat(earning(level) * (0.55 + (level / 36) ** 3) * (0.75 + 0.5 * chance())),
     declaration: pick(WORDS, chance),
     team: team.map(({ id }) => id),
   };

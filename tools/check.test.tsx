@@ -1,6 +1,20 @@
-import { Scene, skeletons, type Node, type Prefab, type Values } from '@engine';
+import {
+  Button,
+  device,
+  Label,
+  RichText,
+  Scene,
+  ScrollView,
+  skeletons,
+  Sprite,
+  type Node,
+  type Prefab,
+  type Values,
+} from '@engine';
 import { Btn, Card, Column, Dot, ListRow, Pic, Text } from '@kit';
 import { pictureAt } from '@script/res/pictures';
+import { clearNotch, extend } from '@script/screens/notch';
+import { UICF } from '@script/screens/UICF';
 import { afterAll, expect, test, vi } from 'vitest';
 import { animationOf } from '../art/animations';
 import Hall from '../assets/resources/prefabDir/Hall';
@@ -11,6 +25,7 @@ import { Album, sheetOf, type Written } from './painted';
 import { groundsOf, type Sheet } from './painter';
 import { present } from './present';
 import { faultsOf } from './readable';
+import { seenOf, type Seen } from './seen';
 import './tables';
 
 /** the longest amount that the game can write, while it stands for all others */
@@ -88,6 +103,40 @@ test.each(screens)('%s has room for the longest amounts', (_, make, sample) => {
   longest.isOn = false;
   expect(check(scene)).toEqual([]);
 });
+
+const NOTCH = 60,
+  /** what is larger than this is touched anywhere */
+  LARGE = 800,
+  pages = new Set(Object.values(UICF).map(({ prefab }) => prefab as string)),
+  isContent = ({ node }: Seen) =>
+    !!(node.get(Button) || node.get(Label)?.text || node.get(RichText)?.text) && node.h < LARGE;
+/** on a tall phone, as those with a notch are */
+function besideNotch(path: string, make: Prefab, sample: Values, notch: number) {
+  const scene = new Scene(),
+    screen = make(),
+    isGround = ({ node }: Seen) => node.within(screen) && !!(node.get(Sprite) ?? node.get(ScrollView));
+  device.notch = notch;
+  scene.root.resize(750, 1623);
+  present(scene, screen, sample, Hall);
+  clearNotch(pages.has(path) ? screen : scene.root.children[0]!);
+  extend(screen);
+  scene.tick(0);
+  device.notch = 0;
+  const { top } = scene.root.boxIn(),
+    seen = seenOf(scene.root);
+  return {
+    hidden: seen.filter(it => isContent(it) && it.box.top > top - notch + 3).map(({ node }) => node.path),
+    hasGround: seen.some(it => isGround(it) && it.box.top >= top - 1),
+  };
+}
+test.each(screens.filter(([path]) => pages.has(path) || /^hall\/\w+$/.test(path)))(
+  '%s is clear of a notch, and its ground goes on behind it',
+  (path, make, sample) => {
+    const { hidden, hasGround } = besideNotch(path, make, sample, NOTCH);
+    expect(hidden).toEqual([]);
+    expect(hasGround || !besideNotch(path, make, sample, 0).hasGround).toBe(true);
+  },
+);
 
 async function paint({ pictures }: Album, sheets: Sheet[]) {
   const page = await (await browser).newPage();

@@ -70,6 +70,10 @@ const [{ reached, dearerOffers }] = lives,
       return found.length ? `${page}, ${found.length} of ${all.length}: ${found.join(' ')}` : [];
     });
 tell('dearer in jade than elsewhere', dearerOffers);
+tell(
+  'asked for all the time and never granted: mend the game, or tools/month',
+  lives[0].vain.filter(request => lives.every(({ vain }) => vain.includes(request))),
+);
 tell('goals that nobody reaches', reachedBy(0));
 tell('goals that everybody has reached before their day', reachedBy(2));
 rmSync(place, { recursive: true });

@@ -71,13 +71,13 @@ export const SHOWS: Record<string, Make> = {
       ),
     })),
   ],
-  /** red envelopes rain over the whole screen */
+  /** red envelopes rain over the whole screen, long enough to catch and open several */
   'envelope-rain': (_, random) => [
-    3,
+    9,
     1334,
-    range(20).map(i => {
+    range(45).map(i => {
       const x = between(random, -340, 340),
-        from = between(random, 0, 1.5),
+        from = i / 6,
         size = between(random, 54, 92);
       return thing(
         i % 4 ? 'fx:envelope' : 'fx:coin:gold',

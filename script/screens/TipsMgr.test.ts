@@ -81,13 +81,16 @@ test('what cannot be shown for want of its prefab is not lost', async () => {
   await pass(2, 0.5);
 });
 
-test('a finished task says what it was', async () => {
-  void TipsMgr.showTaskTips('三次', TaskType.Day);
+test('finished tasks say what they were, one after the other', async () => {
+  TipsMgr.showTaskTips('三次', TaskType.Day);
+  TipsMgr.showTaskTips('五名', TaskType.Achievement);
   await pass(0.1);
   const banner = canvas.children[0]!;
   expect([banner.find('title')!.get(Label)!.text, textOf(banner)]).toEqual(['日常任务', '三次']);
   await pass(0.5);
   expect(banner.y).toBe(canvas.h / 2);
-  await pass(2.1);
+  await pass(2);
+  expect(canvas.children.map(textOf)).toEqual(['五名']);
+  await pass(2.6);
   expect(canvas.children).toEqual([]);
 });

@@ -14,8 +14,15 @@ interface Toast {
   position?: Point;
 }
 
+interface Banner {
+  text: string;
+  type: TaskKind;
+}
+
 /** seconds from one toast to the next */
 const SPACING = 0.1,
+  /** from one banner to the next */
+  BANNER = 2.5,
   /** until one whose prefab did not arrive is said again */
   RETRY = 2,
   /** between toasts that are shown together */
@@ -26,6 +33,8 @@ export class TipsManager {
   static getInstance = () => TipsMgr;
   private normalQueue: Toast[] = [];
   private isRunning = false;
+  /** the one that is shown, and those that wait */
+  private banners: Banner[] = [];
   private toasts: Node[] = [];
   private rolling = new RollingNotice();
 
@@ -52,8 +61,21 @@ export class TipsManager {
     this.rolling.skip();
   }
 
-  /** the banner of a task that has reached its goal */
-  async showTaskTips(text: string, type: TaskKind) {
+  /** The banner of a task that has reached its goal. Of several each can be read. */
+  showTaskTips(text: string, type: TaskKind) {
+    this.banners.push({ text, type });
+    if (this.banners.length === 1) this.showBanner();
+  }
+  private showBanner = () => {
+    const [banner] = this.banners;
+    if (!banner) return;
+    timers.once(() => {
+      this.banners.shift();
+      this.showBanner();
+    }, BANNER);
+    this.drop(banner).catch(console.error);
+  };
+  private async drop({ text, type }: Banner) {
     const tip = await this.show(AppConst.taskTips, text),
       top = canvas.h / 2;
     tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';

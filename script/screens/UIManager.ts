@@ -10,6 +10,7 @@ import { Request } from '../network/Request';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
+import { clearNotch } from './notch';
 import { announce, ifRead, uncover } from './oneTap';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
@@ -244,8 +245,10 @@ export class UIManager {
     node.z = this.depthOf(entry, view);
     if (view.showType !== UIShowTypes.UIFullScreen) node.on('swallow', swallow);
     if (uiId === UIID.UIChallengeInstance) this.keep(view);
+    // what has changed was told on the page before
+    if (view.showType === UIShowTypes.UISingle) this.UICloseQueue.push(...NOTES);
     node.active = true;
-    this.adaptation(view);
+    clearNotch(node);
     if (node.parent !== canvas) canvas.add(node);
     if (view.quickClose && !view.shade) void this.lendMask(view);
     console.log('open UIID: ' + UIID[uiId]);
@@ -327,14 +330,6 @@ export class UIManager {
     if (uiId === UIID.UIHall) return 0;
     const depth = view.showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
     return depth + (isGuide(uiId) ? UILayer.Guide : 0);
-  }
-  /** keeps the screen clear of a notch; what fills it wholly goes on behind that */
-  private adaptation({ node }: UIView) {
-    const top = AppConst.adaptationHeight;
-    if (top <= 0 || !node.align) return;
-    node.align = { ...node.align, top, bottom: 0 };
-    for (const kid of node.children)
-      if (kid.align?.top === 0 && kid.align.bottom === 0) kid.align = { ...kid.align, top: -top };
   }
   /** of all pages that are whole only the topmost is seen; those below keep their state */
   private updateUI() {

@@ -21,6 +21,7 @@ export const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain];
 const BUILDINGS = rowsOf('BuildingConfig'),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row])),
   IDS = BUILDINGS.map(({ id }) => id),
+  FIELDS = BUILDINGS.flatMap(({ id, coin_id }) => (MATERIALS.includes(coin_id) ? id : [])),
   rowOf = (id: number) => BUILDINGS.find(row => row.id === id)!,
   /** where workers are worth most comes first */
   WORKPLACES = [
@@ -39,7 +40,7 @@ const BUILDINGS = rowsOf('BuildingConfig'),
 /** levels by which a building may be ahead of the others before its turn comes */
 const lead = (id: number) =>
   id === HALL ? 4 : INDUSTRY.includes(id) ? 2 : [MARKET, GROUND].includes(id) ? -3 : 0;
-const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildIds: IDS });
+const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildIds: FIELDS });
 
 function build(hand: Hand) {
   const levelOf = (id: number) => city(hand.player)[id]!.level,
@@ -102,7 +103,7 @@ function hire(hand: Hand) {
 
 /** what the fields have ready, one after the other */
 export function harvest(hand: Hand) {
-  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
+  for (const id of FIELDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
   hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
 }
 /** tells how many steps were built */

@@ -9,6 +9,7 @@ import {
 } from '@script/proto/consortia';
 import {
   FriendAddFriendPro,
+  FriendGetFriendListPro,
   FriendGetFriendRecommendListOkPro,
   FriendGetFriendRecommendListPro,
   FriendGetInviteListPro,
@@ -68,6 +69,7 @@ export function greet(hand: Hand) {
   )?.playerInfoJson;
   if (friendsOf(player).length < FRIENDS)
     hand.does(FriendAddFriendPro, { playerId: near?.map(card => JSON.parse(card).id) });
+  hand.does(FriendGetFriendListPro);
   hand.does(FriendSendGiftPro, { friendId: friendsOf(player) });
   hand.does(FriendReceiveGiftPro, { friendId: friendsOf(player) });
 }

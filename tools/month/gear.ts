@@ -23,7 +23,7 @@ import { discipleOf } from '../../server/disciple';
 import { idsIn } from '../../server/frame';
 import { mounts, riderOf } from '../../server/mounts';
 import { treasures, wearerOf } from '../../server/treasure';
-import type { Hand } from './hand';
+import { type Hand, inTurn } from './hand';
 
 const KINDS = rowsOf('PetConfig').sort((one, other) => one.quality_level - other.quality_level),
   TREASURES = rowsOf('WeaponConfig'),
@@ -44,9 +44,16 @@ function breed(hand: Hand) {
       if (!hand.does(PetUpGradePetPro, { ids: [herd.slice(0, upgrade_num).join('|')], petIds: [kind] }))
         break;
 }
+/** those of the best kinds come first until they can be washed; the rest of the feed is for all alike */
+function feed(hand: Hand, riding: number[]) {
+  const { owned } = mounts(hand.player),
+    grow = (id: number) => hand.does(PetUpPetLevelPro, { id, isUpLevel: true });
+  for (const id of riding)
+    while (owned[id]!.level < mountKind(owned[id]!.kind).random_level) if (!grow(id)) return;
+  inTurn(riding, grow);
+}
 function groom(hand: Hand, id: number) {
   const { kind, parts } = mounts(hand.player).owned[id]!;
-  hand.repeats(PetUpPetLevelPro, { id, isUpLevel: true });
   if (!mountKind(kind).random_level) return;
   parts.forEach((_, partIndex) => {
     while (parts[partIndex]! < FINE && hand.does(PetRandomPetPartPro, { id, partIndex }));
@@ -104,6 +111,7 @@ export function equip(hand: Hand, team: number[]) {
     if (treasure && weapons[0] !== treasure)
       hand.does(WeaponWearWeaponPro, { id: treasure, employeeId, index: 0 });
   });
+  feed(hand, riding);
   for (const id of riding) groom(hand, id);
   for (const id of wearing) {
     inspire(hand, id);

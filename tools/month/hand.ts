@@ -5,7 +5,8 @@ import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { readPacket } from '@script/proto/Base/packet';
 import { classOf } from '@script/proto/Base/ProtocolMap';
-import { COINS, type Player, bag, numbers, purse } from '../../server/frame';
+import { SystemShakeHandsPro } from '@script/proto/system';
+import { COINS, type Player, bag, clock, numbers, purse } from '../../server/frame';
 import { type Frame, Refusal, handlerOf } from '../../server/frame/answer';
 import { attempt } from '../../server/frame/document';
 import { enterGame } from '../../server/testing';
@@ -24,6 +25,15 @@ export function holdings(player: Player) {
   return held.set(COINS, player.owns(COINS));
 }
 
+/** all take a step in turn, until nobody can take another */
+export function inTurn<One>(all: One[], step: (one: One) => boolean) {
+  for (let open = all; open.length;) open = open.filter(step);
+}
+/** by request, whether the server has ever done it */
+const answers = new Map<string, boolean>();
+/** What he has tried again and again, and never got: here either the game or this player is wrong. */
+export const triedInVain = () => [...answers].flatMap(([request, isGranted]) => (isGranted ? [] : request));
+
 export class Hand {
   private readonly visitor;
   readonly player;
@@ -40,12 +50,15 @@ export class Hand {
   }
   /** the messages that answer, or nothing if the server refuses */
   private asks<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>): Frame[] | undefined {
-    const request = Object.assign(new Request(), fields);
+    const request = Object.assign(new Request(), fields),
+      { name } = Request;
     try {
       const { result } = attempt(() => handlerOf(Request.id)!(this.player.client!, request));
+      answers.set(name, true);
       return [result ?? []].flat();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
+      if (!answers.has(name)) answers.set(name, false);
       const [, good] = SHORT.exec(error.message) ?? [];
       if (good) this.lacks(good);
       return undefined;
@@ -89,6 +102,11 @@ export class Hand {
     const frames = this.asks(Request, fields) ?? [],
       messages = frames.map(frame => readPacket(reader, frame, id => new (classOf(id)!)()));
     return messages.find(message => message instanceof Answer) as Reply | undefined;
+  }
+  /** time goes by while he is here */
+  stay(seconds: number) {
+    clock.pass(seconds);
+    this.visitor.send(SystemShakeHandsPro);
   }
   leave() {
     this.player.client!.inform();

@@ -2,7 +2,7 @@
 import { clock, seed } from '../../server/frame';
 import { claim, doChores, relax } from './chores';
 import { keepCity } from './city';
-import { dine, leaveTable } from './company';
+import { dine, leaveTable, serveUnion } from './company';
 import { Diary } from './diary';
 import { escort, fightElsewhere, march } from './fights';
 import { collect, takeLetters } from './gifts';
@@ -51,9 +51,10 @@ function visit(hand: Hand, kind: Kind, day: number, isFirst: boolean) {
   }
   relax(hand);
   dine(hand, isFirst);
-  clock.pass(STAY);
+  hand.stay(STAY);
   leaveTable(hand);
   escort(hand);
+  serveUnion(hand);
   takeLetters(hand);
   collect(hand);
   hand.missed.clear();

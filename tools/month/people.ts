@@ -27,7 +27,7 @@ import { discipleOf, disciples, personOf, skillLevels } from '../../server/disci
 import { bag, idsIn, numbers } from '../../server/frame';
 import { gradeOf } from '../../server/grades';
 import { equip } from './gear';
-import type { Hand } from './hand';
+import { type Hand, inTurn } from './hand';
 
 /** jade that he keeps for writs and energy */
 export const SAVINGS = 1000;
@@ -142,17 +142,14 @@ function teach(hand: Hand, team: number[]) {
 /** the cheapest lessons first: one for each in turn */
 function practise(hand: Hand, team: number[]) {
   const lessons = team.flatMap(employeeId => {
-    const levels = skillLevels(employeeId, discipleOf(hand.player, employeeId)),
-      skills = numbers(personOf(employeeId).skills);
-    return skills.map((skillId, place) => ({ employeeId, skillId, isNew: !levels[place] }));
+    const levels = skillLevels(employeeId, discipleOf(hand.player, employeeId));
+    return numbers(personOf(employeeId).skills).flatMap((skillId, place) => {
+      const lesson = { employeeId, skillId },
+        isKnown = levels[place]! > 0 || (!levels[place] && hand.does(EmployeeActiveEmployeeSkillPro, lesson));
+      return isKnown ? lesson : [];
+    });
   });
-  for (
-    let open = lessons.filter(
-      ({ isNew, ...lesson }) => !isNew || hand.does(EmployeeActiveEmployeeSkillPro, lesson),
-    );
-    open.length;
-  )
-    open = open.filter(lesson => hand.does(EmployeeUpEmployeeSkillPro, lesson));
+  inTurn(lessons, lesson => hand.does(EmployeeUpEmployeeSkillPro, lesson));
 }
 
 /** tells how many lessons were taken */

@@ -100,9 +100,9 @@ const Land = () => (
 const Side = () => (
   <Column right={14} bottom={FOOT + 190} gap={14} align="center">
     <EsteemRing />
-    <IconBtn name="btn_swxc" plate text="无限招募" icon="gi:scroll-quill/gold" w={74} look="jade" />
-    <IconBtn name="btn_ybwl" plate text="一本万利" icon="gi:gold-stack/gold" w={74} look="red" />
-    <IconBtn name="btn_rank" plate text="天榜" icon="gi:trophy/gold" w={74} />
+    <IconBtn name="btn_swxc" text="无限招募" icon="gi:scroll-quill/gold" w={74} look="jade" />
+    <IconBtn name="btn_ybwl" text="一本万利" icon="gi:gold-stack/gold" w={74} look="red" />
+    <IconBtn name="btn_rank" text="天榜" icon="gi:trophy/gold" w={74} />
   </Column>
 );
 const Target = () => (

@@ -14,7 +14,7 @@ const ADVICE =
 const PANEL = {
   frame: 'panel',
   x: 0,
-  bottom: 110,
+  bottom: 126,
   w: 600,
   pad: [46, 44, 40, 44] as [number, number, number, number],
   gap: 20,
@@ -53,9 +53,9 @@ export default prefab('prefab/LoginUI', () => (
       </Column>
     </node>
     <Column right={14} top={24} gap={8}>
-      <IconBtn name="GameNotice" plate icon="gi:scroll-unfurled/paper" text="公告" />
-      <IconBtn name="btn_age" plate icon="gi:sprout/paper" text="适龄提示" look="jade" />
-      <IconBtn name="restart" plate icon="gi:cycle/paper" text="重启" />
+      <IconBtn name="GameNotice" icon="gi:scroll-unfurled/paper" text="公告" />
+      <IconBtn name="btn_age" icon="gi:sprout/paper" text="适龄提示" look="jade" />
+      <IconBtn name="restart" icon="gi:cycle/paper" text="重启" />
     </Column>
 
     <Column name="account" x={0} bottom={190} gap={16} align="center">
@@ -90,8 +90,7 @@ export default prefab('prefab/LoginUI', () => (
           text="我已详细阅读并同意<u><color=#a32c16><on click=user>用户协议</on></c></u>和<u><color=#a32c16><on click=policy>隐私政策</on></c></u>"
         />
       </Row>
-      {/* below the panel: it needs the configuration, as the panel does */}
-      <Row name="UICopyrighInfo" x={0} bottom={-102} gap={8}>
+      <Row name="UICopyrighInfo" gap={10}>
         <UICopyrighInfo />
         <Pic name="age" frame="tag:jade" w={46} h={26} reach={16}>
           <Button />
@@ -99,10 +98,9 @@ export default prefab('prefab/LoginUI', () => (
         </Pic>
         <Text
           name="copyright"
-          kind="number"
-          font="body"
+          kind="small"
           size={18}
-          w={400}
+          grow={1}
           wrap
           text="著作权人：凌霄工作室　审批文号：未申请　出版单位：自行发布　出版物号：无"
         />
@@ -118,10 +116,12 @@ export default prefab('prefab/LoginUI', () => (
       <Text name="versionStr" kind="light" size={18} />
     </Column>
 
-    <node name="advice" left={0} right={0} bottom={56} h={32} clip>
-      <Text name="jkTip" kind="number" font="body" size={22} text={ADVICE} ax={0} x={375} y={0} />
-    </node>
-    <Rich name="info" size={18} light align="center" text="v1.0.0" x={0} bottom={30} />
+    <Column frame="strip" left={-6} right={-6} bottom={-4} pad={[8, 0, 14, 0]} gap={4}>
+      <node name="advice" h={32} clip>
+        <Text name="jkTip" kind="number" font="body" size={22} text={ADVICE} ax={0} x={375} y={0} />
+      </node>
+      <Rich name="info" size={18} light align="center" text="v1.0.0" w={680} self="center" />
+    </Column>
   </node>
 ));
 
@@ -132,6 +132,13 @@ export const sample = {
   ztIcon: 'LoginPage/ServerMark_3',
   ztLab: '新服',
   fwqName: '云岭一区',
+};
+/** what an operator has to publish */
+export const published = {
+  ...sample,
+  info: '著作权人：凌霄工作室　审批文号：国新出审〔2026〕1024号　出版单位：凌霄音像电子出版社有限公司　出版物号：ISBN 978-7-498-00000-0',
+  copyright:
+    '著作权人：凌霄工作室　审批文号：国新出审〔2026〕1024号　出版单位：凌霄音像电子出版社有限公司　出版物号：ISBN 978-7-498-00000-0',
 };
 export const typing = { ...away, WebTestLoginUI: true, GameNotice: false, btn_age: false };
 export const loading = { ...away, loading: true, 'loading/pb': 0.4, numLab: '40%' };

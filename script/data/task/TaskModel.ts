@@ -171,7 +171,7 @@ export class TaskModel {
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
     const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
-    whenFree(() => void TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type));
+    whenFree(() => TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type));
   }
   private contentChanged({ activityId, contentId, status, nowNum, needNum }: TaskContentChangedPro) {
     const record = { activityId, contentId, status, nowNum, needNum };

@@ -1,4 +1,5 @@
 import { Button, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerDecorationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { EventMgr } from '../../events/EventMgr';
@@ -14,7 +15,7 @@ export class partnerSkinItem extends ResKeeper {
     const partner = beauties().allPartnerMap.get(config.belong);
     this.face.data = { partner };
     this.face.showPicture(config.renwu);
-    this.face.words = config.name;
+    this.face.words = `${config.name} ${ConfigHelper.getPartnerConfig(config.belong)?.name ?? ''}`;
     this.face.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.PARTNER_SKIN_UPDATE, posIdx);
   }
 }

@@ -1,5 +1,5 @@
 import { Label, Node, ref, Sprite } from '@engine';
-import { Rank } from '@kit';
+import { groundOfRank, Rank } from '@kit';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import type { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -35,7 +35,7 @@ export class DragonRankItem extends ResKeeper {
       rank = isListed ? list.ranks[idx]! : 0;
     this.mark.node.active = isOwn;
     this.mark.text = areUnions ? '我的联盟' : '我的排名';
-    this.node.get(Sprite)!.frame = isOwn ? 'row:own' : rank === 1 ? 'row:top' : 'row:plain';
+    this.node.get(Sprite)!.frame = groundOfRank(rank, isOwn);
     this.node_notOnTheList.active = !isListed;
     this.node_league.active = isListed && areUnions;
     this.node_personage.active = isListed && !areUnions;

@@ -1,5 +1,5 @@
-import { Label, ref } from '@engine';
-import { Rank } from '@kit';
+import { Label, ref, Sprite } from '@engine';
+import { groundOfRank, Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -15,6 +15,7 @@ export class SociatyRankAward extends ResKeeper {
   set data({ leader, member }: { leader: RankRewardConfig; member?: RankRewardConfig }) {
     const { begin, end } = leader,
       hasMedal = begin === end && end <= 3;
+    this.node.get(Sprite)!.frame = groundOfRank(hasMedal ? begin : 0);
     this.place.node.active = hasMedal;
     this.place.value = begin;
     this.lbRank.node.active = !hasMedal;

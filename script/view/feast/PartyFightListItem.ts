@@ -1,5 +1,5 @@
-import { Button, Label, ref } from '@engine';
-import { Rank } from '@kit';
+import { Button, Label, ref, Sprite } from '@engine';
+import { groundOfRank, Rank } from '@kit';
 import type { Reward } from '../../data/bag/goods';
 import type { Standing } from '../../data/rank/standings';
 import { UIID } from '../../names/UIID';
@@ -16,6 +16,7 @@ export class PartyFightListItem extends ResKeeper {
   private btn_box = ref(Button);
 
   setInfo({ rank, who, value }: Standing<string>, rewards: Reward[]) {
+    this.node.get(Sprite)!.frame = groundOfRank(rank);
     this.item_rank.value = rank;
     this.item_avatar.value = who;
     this.lb_name.text = who.name;

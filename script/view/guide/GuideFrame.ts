@@ -127,7 +127,8 @@ export class GuideFrame extends UIView {
     else if (!target || !isWithinReach(target, this.node)) this.aim(this.find(row));
     this.spotlight.point(this.target ?? null, row.tip ?? WORDS, this.shift);
     if (this.target) this.looks = 0;
-    this.waited = this.target || isBusy ? 0 : this.waited + seconds;
+    // who is called home may have something to do where he is
+    this.waited = (this.target && this.stepId) || isBusy ? 0 : this.waited + seconds;
     if (this.waited > PATIENCE) this.lookAround();
   }
   /** what a step points at, if a tap reaches it */
@@ -143,7 +144,7 @@ export class GuideFrame extends UIView {
   private lookAround() {
     const { confs } = this,
       steps = [...confs.keys()].slice(1),
-      home = ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
+      home = this.stepId && ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
       place = [...(isCompleted() ? steps.reverse() : steps), ...home].find(
         place => !this.isBehind(place) && this.find(confs[place]!),
       );

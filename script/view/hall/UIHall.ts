@@ -11,6 +11,7 @@ import { Request } from '../../network/Request';
 import { G_Audio } from '../../res/G_Audio';
 import { leaveOpen, lighten } from '../../screens/dusk';
 import type { Hall } from '../../screens/hall';
+import { extend } from '../../screens/notch';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { MISSING, uiManager } from '../../screens/UIManager';
@@ -168,6 +169,7 @@ export class UIHall extends UIView implements Hall {
   }
   private make(tab: HallUIID, panel: Node) {
     this.panelNodes.set(tab, panel);
+    extend(panel);
     panel.get(UIHallBase)!.init();
   }
   private show() {
@@ -255,7 +257,7 @@ export class UIHall extends UIView implements Hall {
     if (this.hallUIID !== HallUIID.GoldUnion) return;
     if (!this.challengeInstance) {
       const asset = await assets.load(MARCH);
-      this.challengeInstance ??= asset.data();
+      this.challengeInstance ??= extend(asset.data());
     }
     // in front of its map, whichever panel has come last
     this.panels.add(this.challengeInstance);

@@ -1,4 +1,4 @@
-import { ref, Sprite, tween } from '@engine';
+import { Node, ref, Sprite } from '@engine';
 import { Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipRow } from '../../data/pay/VipPayModel';
@@ -11,13 +11,23 @@ enum Kind {
   Beauty = 4,
 }
 const PERSON = { w: 346, h: 600 },
-  THING = { w: 420, h: 420 };
+  THING = { w: 420, h: 420 },
+  /** of a person, with some air */
+  HIGH = 620;
 
 /** Who, or what, stands for a VIP level. */
 export class Item_hua extends ResKeeper {
+  private figure = ref(Node);
   private picture = ref(Sprite);
   private title = ref(Words);
 
+  onLoad() {
+    this.node.on('resize', this.fit, this);
+    this.fit();
+  }
+  private fit() {
+    this.figure.scale = Math.min(1, this.node.h / HIGH);
+  }
   set data(level: number) {
     const { leixing, picture } = vipRow(level)!,
       kind = Number(leixing),
@@ -25,7 +35,6 @@ export class Item_hua extends ResKeeper {
       { w, h } = kind === Kind.Disciple || kind === Kind.Beauty ? PERSON : THING;
     this.picture.node.resize(w, h);
     this.setSprite(path, this.picture);
-    tween(this.picture.node).set({ opacity: 0 }).to(0.25, { opacity: 255 }).start();
     this.title.value = unit?.name ?? '';
   }
 }

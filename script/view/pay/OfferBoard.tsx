@@ -14,10 +14,10 @@ interface BoardProps {
   format?: (seconds: number) => string;
   cell: Prefab<any>;
 }
-/** `ref(Countdown)` left, `ref(List)` list */
+/** `ref(Sprite)` view, `ref(Countdown)` left, `ref(List)` list */
 export const OfferBoard = ({ title, text, view, art, before, format, cell }: BoardProps) => (
   <>
-    <Scenery view={view} h={240}>
+    <Scenery name="view" view={view} h={240}>
       <Text name="title" kind="title" size={56} text={title} align="left" left={32} top={18} />
       <Row left={32} top={106} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text={text} />

@@ -1,5 +1,5 @@
-import { Label, Node, ref } from '@engine';
-import { Rank } from '@kit';
+import { Label, Node, ref, Sprite } from '@engine';
+import { groundOfRank, Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
@@ -26,6 +26,7 @@ export class RechargeRankListItem extends ResKeeper {
   private goods = ref(TsLayout);
 
   set data({ prize, who, rank, amount }: Place) {
+    this.node.get(Sprite)!.frame = groundOfRank(rank);
     this.place.node.active = rank > 0;
     this.place.value = rank;
     this.others.active = !rank;

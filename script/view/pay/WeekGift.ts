@@ -1,4 +1,4 @@
-import { Countdown, Label, List, ref } from '@engine';
+import { Countdown, Label, List, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
@@ -6,12 +6,15 @@ import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { callTo } from '../../data/redDot/activityDots';
+import { AppConst } from '../../names/AppConst';
+import { ActId } from '../../names/enums';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs that are sold so often in a week, or in a month: the activity says which. */
 export class WeekGift extends ResKeeper {
+  private view = ref(Sprite);
   private title = ref(Label);
   private left = ref(Countdown);
   private list = ref(List);
@@ -20,6 +23,7 @@ export class WeekGift extends ResKeeper {
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
     this.title.text = title;
+    this.setSprite(AppConst.activityPath + (id === ActId.MonthGift ? 'mylb1' : 'mzlb1'), this.view);
   }
   ask() {
     activityTemplate().sendWeekGiftData(this.activityId)?.answered(this.show, this);

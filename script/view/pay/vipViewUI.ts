@@ -1,4 +1,4 @@
-import { Button, Node, ref } from '@engine';
+import { Button, List, Node, ref } from '@engine';
 import { Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
@@ -12,9 +12,12 @@ import { PriceTag, TsLayout } from '../../ui/widgets';
 import { Item_hua } from './Item_hua';
 import { PayTab } from './PayPrivilegeView';
 
+/** seconds in which a page is turned */
+const TURN = 0.5;
+
 /** The gift of each VIP level, sold once to who has reached it. */
 export class vipViewUI extends ResKeeper {
-  private face = ref(Item_hua);
+  private faces = ref(List);
   private left = ref(Button);
   private right = ref(Button);
   private leftDot = ref(Node);
@@ -24,11 +27,13 @@ export class vipViewUI extends ResKeeper {
   private full = ref(PriceTag);
   private price = ref(PriceTag);
   private buy = ref(Button);
+  /** the level whose gift is shown, which only the arrows change */
   private shown = 0;
   /** the player has turned there himself */
   private isChosen = false;
 
   onLoad() {
+    this.faces.onCell = (face, level) => (face.get(Item_hua)!.data = level);
     this.left.onTap = () => this.turnTo(this.shown - 1, true);
     this.right.onTap = () => this.turnTo(this.shown + 1, true);
     this.buy.onTap = () => this.onBuy();
@@ -45,6 +50,7 @@ export class vipViewUI extends ResKeeper {
   /** the lowest gift that he can buy, or else that of the next level */
   private show() {
     const { nextGift, level, maxLevel } = vipPay();
+    this.faces.count = maxLevel + 1;
     this.turnTo(this.isChosen ? this.shown : (nextGift ?? Math.min(level + 1, maxLevel)), this.isChosen);
   }
   private turnTo(level: number, isChosen: boolean) {
@@ -53,7 +59,7 @@ export class vipViewUI extends ResKeeper {
       isBought = model.vipAwardData[level]!.receiveStatus === GiftState.Bought;
     this.shown = level;
     this.isChosen = isChosen;
-    this.face.data = level;
+    this.faces.turn(level, isChosen ? TURN : 0);
     this.left.node.active = level > 0;
     this.right.node.active = level < model.maxLevel;
     this.leftDot.active = model.canBuyGift(level - 1);

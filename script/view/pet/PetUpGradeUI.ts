@@ -1,5 +1,5 @@
 import { Button, Label, List, Node, ref, refs } from '@engine';
-import { CostLine, effect, Face, play, Stepper, TabGroup, Words } from '@kit';
+import { CostLine, effect, Face, play, Stepper, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PetConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
@@ -18,7 +18,7 @@ export class PetUpGradeUI extends MountPanel {
   private list = ref(List);
   private stage = ref(Node);
   private target = ref(MountStand);
-  private targetName = ref(Words);
+  private targetName = ref(Label);
   private herd = refs(MountStand);
   private materialName = ref(Label);
   private materials = ref(CostLine);
@@ -63,7 +63,7 @@ export class PetUpGradeUI extends MountPanel {
   private showKind(kind: PetConfig) {
     const most = mostBred(kind, pets().getAllPetList());
     this.target.value = kind.id;
-    this.targetName.value = kind.name;
+    this.targetName.text = kind.name;
     for (const stand of this.herd) stand.value = kind.upgrade_id;
     this.materialName.text = `${ConfigHelper.getPetConfig(kind.upgrade_id)!.name}×${kind.upgrade_num}`;
     this.evolution.node.get(Face)!.value = { dot: most > 0 };

@@ -14,6 +14,7 @@ import { StarSteps } from '../disciple/DiscipleStars';
 
 /** One mount or treasure of another player's line-up. The arrows lead to the others of its kind. */
 export class PropsIntroduce extends UIView {
+  private ground = ref(Sprite);
   private mount = ref(Sprite);
   private treasure = ref(Sprite);
   private quality = ref(Sprite);
@@ -66,6 +67,7 @@ export class PropsIntroduce extends UIView {
     this.ownerCaption.text = isMount ? '跟随武将:' : '佩戴武将:';
     this.ownerName.text = ConfigHelper.getEmployeeConfig(employeeInfo.id)?.name ?? '';
     this.levelCaption.text = isMount ? '等级' : '精炼等级';
+    this.ground.frame = isMount ? 'vista:dawn' : 'vista:night:bare';
     for (const part of [this.mount, this.quality]) part.node.active = isMount;
     for (const node of [this.treasure.node, this.gradeBadge, this.generalsStar.node]) node.active = !isMount;
     if (isMount) this.showMount(petInfo!);

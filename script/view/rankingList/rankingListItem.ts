@@ -1,5 +1,5 @@
 import { Label, Node, ref, Sprite } from '@engine';
-import { Rank } from '@kit';
+import { groundOfRank, Rank } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { RankEntry } from '../../data/rank/entries';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -15,8 +15,7 @@ export class rankingListItem extends ResKeeper {
   private score = ref(Label);
 
   show({ list, rank, who, name, note, value }: RankEntry, isFight: boolean) {
-    const isMyself = who?.id === player().playerInfo.playerId;
-    this.node.get(Sprite)!.frame = isMyself ? 'row:own' : 'row:plain';
+    this.node.get(Sprite)!.frame = groundOfRank(rank, who?.id === player().playerInfo.playerId);
     this.place.value = rank;
     this.avatar.data = { playData: who, metOn: list };
     this.playerName.text = name;

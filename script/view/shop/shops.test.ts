@@ -68,6 +68,19 @@ test('a double tap buys once, also when the answer was quick', () =>
     expect(owned(JADE, TOKEN)).toEqual([960, tokens + 2]);
   }));
 
+test('on a line that stands still for a quarter of a minute he buys once', async () => {
+  const hub = await shopOf(UIID.UIbazaarView),
+    tokens = me.player.owns(TOKEN),
+    arrive = me.waits();
+  for (let taps = 0; taps < 15; taps++) {
+    tap(cell(hub, 0), 'buyBtn');
+    await pass(1);
+  }
+  arrive();
+  await pass(0.2);
+  expect(owned(JADE, TOKEN)).toEqual([980, tokens + 1]);
+});
+
 test('what the server refuses changes nothing, and locks nothing', async () => {
   const hub = await shopOf(UIID.UIbazaarView, 2);
   await pass(0.3);

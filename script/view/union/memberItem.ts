@@ -1,5 +1,5 @@
-import { Button, clock, Label, Node, ref } from '@engine';
-import { GOOD, Tagged } from '@kit';
+import { Button, clock, Label, Node, ref, Sprite } from '@engine';
+import { GOOD, groundOfRank, Tagged } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -42,6 +42,7 @@ export class memberItem extends ResKeeper {
       since = members.playerOffTime[place]!,
       isOnline = since === ONLINE;
     if (!who) return;
+    this.node.get(Sprite)!.frame = groundOfRank(position);
     this.avatar.value = who;
     this.playerName.text = who.name;
     this.power.text = String(who.combat);

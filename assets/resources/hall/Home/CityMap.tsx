@@ -23,14 +23,9 @@ const BAR = 106,
 const BUILDINGS = [0, 8, 16, 13, 17, 11, 14, 7, 10, 4, 3, 5, 6, 12, 9, 15, 2],
   TREASURY = GROUNDS[1];
 
-/** where soldiers stand while the army is rewarded */
-const THANKED = [
-  [750, 700],
-  [470, 1010],
-  [1030, 1010],
-  [560, 1300],
-  [940, 1300],
-] as const;
+/** where the army is rewarded: before the walls of these houses, since affairs wait in the streets */
+const THANKED = [0, 4, 5, 7, 9].map(place => GROUNDS[place]!),
+  WALL = 66;
 
 /** places are told from the land's upper left corner */
 const at = (x: number, y: number) => ({ x: x - CITY.w / 2, y: CITY.h / 2 - y });
@@ -224,8 +219,8 @@ export default prefab('hall/Home/CityMap', () => (
         [1080, 1280],
       ])}
       {Clouds()}
-      {THANKED.map(([x, y]) => (
-        <ArmyItem {...at(x, y)} />
+      {THANKED.map(({ x, y }) => (
+        <ArmyItem {...at(x, y - WALL)} />
       ))}
       <node name="eventVss" w={0} h={0}>
         <Affairs />

@@ -12,7 +12,7 @@ const Side = ({ name, title }: { name: string; title: string }) => (
     <Goods name="good" size={112} named isShowTip={false} />
     <Text name="has" kind="small" size={21} />
     <Rich name="use" size={22} align="center" w={300} />
-    <GoodsRow name="choices" size={76} gap={8} isShowName={false} isShowEff={false} />
+    <GoodsRow name="choices" size={68} gap={10} isShowName={false} isShowEff={false} />
   </Card>
 );
 const Officer = () => (

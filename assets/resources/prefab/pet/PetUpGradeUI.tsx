@@ -1,8 +1,14 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, Cost, CountEditor, FULL, ListView, NameSign, Pic, Row, Tabs, Text } from '@kit';
+import { Btn, Card, Column, Cost, CountEditor, FULL, ListView, Pic, Row, Tabs, Text } from '@kit';
 import { Mount } from '@script/view/pet/MountStand';
 import { PetUpGradeUI } from '@script/view/pet/PetUpGradeUI';
 import PetUpGradeItem, { sample as kind } from './PetUpGradeItem';
+
+const plate = (name: string, place: { left?: number; right?: number }) => (
+  <Row frame="row:dark" bottom={0} w={210} h={44} spread="center" {...place}>
+    <Text name={name} kind="light" />
+  </Row>
+);
 
 export default prefab('prefab/pet/PetUpGradeUI', () => (
   <Column name="PetUpGradeUI" gap={12} {...FULL}>
@@ -16,12 +22,10 @@ export default prefab('prefab/pet/PetUpGradeUI', () => (
           <Mount size={205} left={52} bottom={122} />
           <Mount size={220} left={0} bottom={38} />
         </node>
-        <Row frame="row:dark" left={16} bottom={0} w={210} h={44} spread="center">
-          <Text name="materialName" kind="light" />
-        </Row>
+        {plate('materialName', { left: 16 })}
         <Pic frame="caret:gold" w={56} h={56} x={-44} bottom={120} />
         <Mount name="target" size={400} right={-14} bottom={30} />
-        <NameSign name="targetName" size={32} right={0} bottom={310} />
+        {plate('targetName', { right: 70 })}
       </node>
       <Card gap={12} pad={[14, 20, 20, 20]}>
         <Text size={21} text="消耗3匹相同的坐骑可进化更高等级的坐骑" self="center" />

@@ -70,7 +70,11 @@ export default prefab('prefab/pveCopy/SurrenderSceneView', () => (
     </node>
     <Space />
     <Row>
+<<<<<<< 016377b8
+      <IconBtn name="btn_gzlb" icon="gi:scroll-unfurled/gold" text="关注列表" />
+=======
       <IconBtn name="btn_gzlb" icon="gi:hearts/gold" text="关注列表" look="red" active={false} />
+>>>>>>> a848ae03
       <Space />
     </Row>
   </Page>

@@ -1,5 +1,5 @@
 import { Button, comp, List, prefab, Skeleton, ToggleGroup } from '@engine';
-import { Bar, Column, Fact, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
+import { Bar, Caption, Column, Fact, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
 import { CCYID } from '@script/names/enums';
 import { Recovery } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';
@@ -49,14 +49,15 @@ const Host = () => (
       <Pic frame="medal:red" w={104} h={104}>
         <Text name="lb_fav" kind="number" size={21} align="center" x={0} y={0} w={92} />
       </Pic>
-      <node name="btn_gz" w={88} h={88}>
+      <node name="btn_gz" w={88} h={106}>
         {comp(Button)}
-        <Pic name="normal" frame="medal:wood" {...FULL}>
+        <Pic name="normal" frame="medal:wood" w={80} h={80} top={0}>
           <Pic frame="gi:hearts/wood" w={46} h={46} />
         </Pic>
-        <Pic name="selected" frame="medal:gold" {...FULL}>
+        <Pic name="selected" frame="medal:gold" w={80} h={80} top={0}>
           <Pic frame="gi:hearts/red" w={50} h={50} />
         </Pic>
+        <Caption text="关注" />
       </node>
       <IconBtn name="btn_gzlb" icon="gi:scroll-unfurled/gold" text="关注列表" />
     </Column>

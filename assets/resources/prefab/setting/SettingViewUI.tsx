@@ -23,8 +23,8 @@ export default prefab('prefab/setting/SettingViewUI', () => (
           <Fact caption="区服：" name="lab_district" />
           <Fact caption="区服ID：" name="lab_districtID" />
         </Column>
-        <IconBtn name="giftBag" icon="gi:scroll-quill/paper" text="礼包码" w={76} />
-        <IconBtn name="service" icon="gi:talk/paper" text="客服" look="jade" w={76} />
+        <IconBtn paper name="giftBag" icon="gi:scroll-quill/paper" text="礼包码" w={76} />
+        <IconBtn paper name="service" icon="gi:talk/paper" text="客服" look="jade" w={76} />
       </Row>
     </Card>
     <Section text="声音设置" />

@@ -6,7 +6,7 @@ import { PropsIntroduce } from '@script/view/rank/PropsIntroduce';
 export default prefab('prefab/viewingPlayerInformation/PropsIntroduce', () => (
   <Window name="PropsIntroduce" title="鉴赏" gap={18}>
     <PropsIntroduce quickClose />
-    <Scenery view="night:bare" h={480}>
+    <Scenery name="ground" view="night:bare" h={480}>
       <Pic name="mount" w={400} h={400} x={0} y={0} />
       <Pic name="treasure" w={340} h={340} x={0} y={0} />
       <Column left={22} top={18} gap={8} align="start">
@@ -18,7 +18,7 @@ export default prefab('prefab/viewingPlayerInformation/PropsIntroduce', () => (
       </Column>
       <RoundBtn name="before" sign="left" w={60} left={12} y={0} />
       <RoundBtn name="after" sign="right" w={60} right={12} y={0} />
-      <Row left={24} right={24} bottom={16} gap={8}>
+      <Row frame="pill" left={20} right={20} bottom={18} h={50} pad={[0, 18]} gap={8}>
         <Pic frame="gi:crossed-swords/gold" w={34} h={34} />
         <Text name="fight" kind="number" size={28} color="gold" />
         <Space />

@@ -1,20 +1,17 @@
-import { comp, prefab } from '@engine';
-import { Btn, Card, Column, Dot, FULL, NameSign, Pic, RoundBtn, Row, Scenery, Section, Space } from '@kit';
+import { comp, List, prefab } from '@engine';
+import { Btn, Card, Column, Dot, FULL, RoundBtn, Row, Scenery, Section, Space } from '@kit';
 import { GoodsRow, Price } from '@script/ui/widgets';
-import { Item_hua } from '@script/view/pay/Item_hua';
 import { VipHead, vipHeadSample } from '@script/view/pay/VipHead';
 import { vipViewUI } from '@script/view/pay/vipViewUI';
+import Item_hua, { sample as somebody } from './Item_hua';
 
 export default prefab('prefab/vip/vipViewUI', () => (
   <Column name="vipViewUI" {...FULL} gap={14}>
     {comp(vipViewUI)}
     <VipHead toTill />
     <Scenery view="dawn:jade" grow={1}>
-      <node name="face" left={0} right={0} top={0} bottom={0}>
-        {comp(Item_hua)}
-        <Pic frame="fx:glow:gold" w={620} h={620} x={0} y={0} opacity={130} />
-        <Pic name="picture" w={346} h={600} x={0} bottom={10} />
-        <NameSign name="title" right={36} top={26} size={34} />
+      <node name="faces" {...FULL}>
+        {comp(List, { cell: Item_hua, paged: true, axes: 'x', lockX: true })}
       </node>
       <RoundBtn sign="left" left={18} w={64} />
       <RoundBtn sign="right" right={18} w={64} />
@@ -37,8 +34,7 @@ export default prefab('prefab/vip/vipViewUI', () => (
 ));
 export const sample = {
   ...vipHeadSample,
-  picture: 'full:沈听澜?sex=woman&calling=general&quality=4&camp=azure',
-  title: '沈听澜',
+  faces: [somebody],
   goods: [
     { id: 70002, count: 10 },
     { id: 70001, count: 30 },
