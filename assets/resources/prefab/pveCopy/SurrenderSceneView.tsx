@@ -70,11 +70,7 @@ export default prefab('prefab/pveCopy/SurrenderSceneView', () => (
     </node>
     <Space />
     <Row>
-<<<<<<< 016377b8
-      <IconBtn name="btn_gzlb" icon="gi:scroll-unfurled/gold" text="关注列表" />
-=======
-      <IconBtn name="btn_gzlb" icon="gi:hearts/gold" text="关注列表" look="red" active={false} />
->>>>>>> a848ae03
+      <IconBtn name="btn_gzlb" icon="gi:scroll-unfurled/gold" text="关注列表" active={false} />
       <Space />
     </Row>
   </Page>
