@@ -29,14 +29,16 @@ export class Turns {
     this.waiting = [];
   }
   private next = () => {
-    const work = this.waiting.shift(),
-      start = performance.now();
+    const work = this.waiting.shift();
     this.isBusy = !!work;
     if (!work) return this.tap.resume();
+    // a machine that is busy with other things is nobody's fault
+    const before = process.cpuUsage();
     work();
-    const end = performance.now();
-    this.used = Math.max(0, this.used - SHARE * (start - this.since)) + end - start;
-    this.since = end;
+    const { user, system } = process.cpuUsage(before),
+      present = performance.now();
+    this.used = Math.max(0, this.used - SHARE * (present - this.since)) + (user + system) / 1000;
+    this.since = present;
     if (this.used > AT_ONCE) setTimeout(this.next, (this.used - AT_ONCE) / SHARE);
     else setImmediate(this.next);
   };
