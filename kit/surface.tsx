@@ -161,8 +161,8 @@ export function Dialog({
       )}
       {children}
       <Row name="buttons" spread="center" gap={36}>
-        {kind !== 'rules' && <Btn name="cancel" text={cancel} look="wood" />}
         <Btn name="ok" text={ok} look={kind === 'warning' ? 'red' : 'jade'} />
+        {kind !== 'rules' && <Btn name="cancel" text={cancel} look="wood" />}
       </Row>
     </Window>
   );

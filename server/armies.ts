@@ -209,7 +209,11 @@ export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army 
       skills: skillsOf({ ...enemy, calling, sex: '', story: '' }).map(skill => [skill, masteryOf(sect)]),
     };
   });
-  return { id, card: cardOf({ ...NOBODY, id, name: row.name, power: combat }), generals: led(members) };
+  return {
+    id,
+    card: cardOf({ ...NOBODY, id, name: row.name, power: Math.round(combat) }),
+    generals: led(members),
+  };
 }
 /** A disciple of the tables who measures himself alone against a sect, with a combat power of his own. */
 export function duelist(id: number, sect: number, combat: number): Army {

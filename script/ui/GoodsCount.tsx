@@ -9,6 +9,8 @@ const MOST = 9999;
 export class CommonCountEditor extends Stepper {
   /** of one piece, where no row of the shops tells it */
   price = 0;
+  /** any number: it is brought within the bounds */
+  form = /^-?\d+(\.\d*)?$/;
   private lowest = 1;
   private itemId = 0;
   private shopId = 0;

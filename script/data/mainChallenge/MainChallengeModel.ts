@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { PointChallengeConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { PointChallengeType, redDotType } from '../../names/enums';
+import { MOST_ADVENTURES, PointChallengeType, redDotType } from '../../names/enums';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   PointsBeginPointsPro,
@@ -50,6 +50,11 @@ export class MainChallengeModel {
   /** 1 while a story comes before the march */
   watchPlot = 0;
   isInit = false;
+
+  /** no further adventure can be kept */
+  get isFull() {
+    return this.eventIds.length >= MOST_ADVENTURES;
+  }
 
   constructor() {
     receive(PointsGetChapterListOkPro, this.updateChapterInfo, this);

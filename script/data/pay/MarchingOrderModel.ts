@@ -95,12 +95,11 @@ export class MarchingOrderModel {
     const { contentId, status, now, need } = this.pass,
       isClaimed = (task: PassTask) => Number(task.status === TaskStatus.Received);
     return contentId
-      .map((id, i) => ({
-        config: ConfigHelper.getActivitiesContentConfig(id)!,
-        status: status[i]!,
-        now: now[i]!,
-        need: need[i]!,
-      }))
+      .flatMap((id, i) => {
+        // the server may know more than the tables
+        const config = ConfigHelper.getActivitiesContentConfig(id);
+        return config ? { config, status: status[i]!, now: now[i]!, need: need[i]! } : [];
+      })
       .filter(({ config }) => (config.stage === DAILY) === isDaily)
       .sort((one, other) => isClaimed(one) - isClaimed(other));
   }

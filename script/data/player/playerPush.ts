@@ -52,7 +52,6 @@ function updateLevel(level: number) {
 
 /** what belongs to a union beside its hall, which takes its leave itself */
 const ROOMS = [
-  UIID.UIUnionShopBuyView,
   UIID.UIUnionShopView,
   UIID.UIUnionTechnologyView,
   UIID.UIUnionDonateView,
@@ -80,6 +79,8 @@ const CALLS = [
 export function quitUnion() {
   for (const call of CALLS) RedDotControl.interest.redClose(call);
   EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
+  // other shops have the same dialog
+  if (uiManager.isOpenUI(UIID.UIUnionShopView)) uiManager.close(UIID.UIUnionShopBuyView);
   for (const room of ROOMS) uiManager.close(room);
 }
 

@@ -31,8 +31,9 @@ export class Optionalitem extends ResKeeper {
     this.plus.onTap = () => this.onCilckModified(1);
     readNumber(
       this.inputBox,
+      () => this.count,
       count => this.take(Math.min(MOST, count)),
-      () => this.onNonsense(),
+      () => TipsMgr.showTips('不可以输入中文！'),
     );
   }
   set data(choice: Choice) {
@@ -52,10 +53,6 @@ export class Optionalitem extends ResKeeper {
   private onCilckModified(step: number) {
     const count = this.count + step;
     if (count >= 0) this.take(count);
-  }
-  private onNonsense() {
-    TipsMgr.showTips('不可以输入中文！');
-    this.show(this.count);
   }
   private take(num: number) {
     this.show(num);

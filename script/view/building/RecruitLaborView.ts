@@ -45,8 +45,9 @@ export class RecruitLaborView extends UIView {
     this.recruitBtn.onTap = () => this.onCilckRecruit();
     readNumber(
       this.inputBox,
+      () => this.count,
       count => this.choose(Math.min(count, workforceOf(this.id).most)),
-      () => this.onNonsense(),
+      () => TipsMgr.showTips('不可以输入中文！'),
     );
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
@@ -94,10 +95,6 @@ export class RecruitLaborView extends UIView {
     const { most } = workforceOf(this.id);
     if (this.count === most) TipsMgr.showTips('已经是最大数量了');
     else this.choose(most);
-  }
-  private onNonsense() {
-    TipsMgr.showTips('不可以输入中文！');
-    this.draw();
   }
   private onCilckRecruit() {
     const { count } = this,

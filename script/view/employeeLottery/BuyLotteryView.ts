@@ -49,8 +49,9 @@ export class BuyLotteryView extends UIView {
     for (const [button, step] of steps) button.onTap = () => this.onChangeNum(this._itemNum + step);
     readNumber(
       this.buyNum,
+      () => this._itemNum,
       count => this.onChangeNum(count),
-      () => this.onChangeNum(this._itemNum),
+      () => {},
     );
     this.autoBuy.onChange = isOn => this.purchase.setAuto?.(isOn);
     this.ok.onTap = () => this.onBuyItemOk();

@@ -11,7 +11,6 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { leaveFor } from '../../screens/DetectionOpen';
-import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { type Offer, showOffers } from '../pay/OfferRow';
@@ -69,7 +68,4 @@ function offerOf({ config, state, now, need }: EggTask): Offer {
     onTap: () => (isReady ? activityTemplate().getEggProssReward(id) : goTo(goto_window)),
   };
 }
-function goTo(functionId: number) {
-  uiManager.close(UIID.UIGetEggsPanel);
-  leaveFor(functionId, UIID.UIActivityMainView);
-}
+const goTo = (functionId: number) => leaveFor(functionId, [UIID.UIGetEggsPanel, UIID.UIActivityMainView]);

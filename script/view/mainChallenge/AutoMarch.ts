@@ -98,7 +98,7 @@ export class AutoMarch extends ResKeeper {
     campaign()
       .quickMove(false)
       ?.answered(reach => {
-        if (reach.moveNum <= 0) TipsMgr.showTips('货币不足');
+        if (reach.moveNum <= 0) TipsMgr.showTips(campaign().isFull ? '事件已满' : '货币不足');
         this.onReach(reach);
         this.checkSpeed();
       }, this);
@@ -121,6 +121,7 @@ export class AutoMarch extends ResKeeper {
   }
   private onReach({ moveNum }: PointsDirectPointsOkPro) {
     this.toMaxCount = moveNum;
-    if (moveNum <= 0 && !this.isSiegeReady) this.setQuick(false);
+    // the kept adventures are settled at once, an empty purse is not
+    if (moveNum <= 0 && !this.isSiegeReady && !campaign().isFull) this.setQuick(false);
   }
 }

@@ -13,7 +13,7 @@ import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, GuideBtnEnums, MarchResult, MOST_ADVENTURES, PointChallengeType } from '../../names/enums';
+import { CCYID, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro } from '../../proto/points';
@@ -209,7 +209,7 @@ export class ChallengeInstance extends UIHallBase {
     this.isLocked = false;
   }
   private isFull() {
-    const isFull = campaign().eventIds.length >= MOST_ADVENTURES;
+    const { isFull } = campaign();
     if (isFull) TipsMgr.showTips('事件已满');
     if (isFull && campaign().isAuto) this.auto.stop();
     return isFull;

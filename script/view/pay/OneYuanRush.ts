@@ -1,6 +1,7 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesContentConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
@@ -49,13 +50,16 @@ export class OneYuanRush extends UIView {
     this.buy.node.get(Face)!.value = { text: buyFlag ? '已购买' : '1元抢购', gray: buyFlag };
     showOffers(
       this.list,
-      contentId.map((id, i) => offerOf(id, status[i]!, buyFlag)),
+      contentId.flatMap((id, i) => {
+        const content = ConfigHelper.getActivitiesContentConfig(id);
+        return content ? offerOf(content, status[i]!, buyFlag) : [];
+      }),
     );
   }
 }
 
-function offerOf(id: number, status: TaskStatus, isBought: boolean): Offer {
-  const { remark, reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(id)!,
+function offerOf(content: ActivitiesContentConfig, status: TaskStatus, isBought: boolean): Offer {
+  const { id, remark, reward_item_ids, reward_item_num } = content,
     isReady = status === TaskStatus.Completed;
   return {
     title: remark,

@@ -1,6 +1,6 @@
 import { Countdown, Label, List, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { ActivitiesConfig } from '../../config/rows';
+import type { ActivitiesConfig, RechargeGiftConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
@@ -31,20 +31,27 @@ export class WeekGift extends ResKeeper {
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
     const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this);
     this.left.until = home().getActEndShowTime(activityId) * 1000;
+    const packs = packIds.flatMap((id, i) => {
+      const pack = ConfigHelper.getRechargeGiftConfig(id);
+      return pack ? { pack, rest: restNums[i]! } : [];
+    });
     callTo(
       activityId,
-      packIds.some((id, i) => restNums[i]! > 0 && !ConfigHelper.getRechargeGiftConfig(id)!.recharge_id),
+      packs.some(({ pack, rest }) => rest > 0 && !pack.recharge_id),
     );
     showOffers(
       this.list,
-      packIds.map((id, i) => offerOf(id, restNums[i]!, () => take(id))),
+      packs.map(({ pack, rest }) => offerOf(pack, rest, () => take(pack.id))),
     );
   }
 }
 
-function offerOf(packId: number, rest: number, take: () => void): Offer {
-  const { recharge_id, item_id, item_num } = ConfigHelper.getRechargeGiftConfig(packId)!,
-    product = ConfigHelper.getRechargeConfig(recharge_id),
+function offerOf(
+  { recharge_id, item_id, item_num }: RechargeGiftConfig,
+  rest: number,
+  take: () => void,
+): Offer {
+  const product = ConfigHelper.getRechargeConfig(recharge_id),
     small = (words: string) => `<size=20><color=#705839>${words}</color></size>`;
   return {
     title: product

@@ -61,11 +61,10 @@ export class BuyItemTipView extends UIView {
   /** so many can still be bought */
   private show(left: number) {
     const { shopId } = this.offer,
-      { daily_count, coin_item_id } = this.row,
-      chosen = this.amount.getCount() || 1;
+      { daily_count, coin_item_id } = this.row;
     this.showOwned();
     this.limit.text = `${isForLife(this.row) ? '终生' : '每日'}限购：${daily_count === -1 ? '不限量' : `${left}/${daily_count}`}`;
-    this.amount.setData(chosen, coin_item_id, shopId, Math.max(0, left));
+    this.amount.setData(1, coin_item_id, shopId, Math.max(0, left));
     this.showPrice(this.row);
   }
   showOwned() {

@@ -13,8 +13,8 @@ export default prefab('prefab/lottery/LotteryKeyTip', () => (
     </Column>
     <Check name="noTip" text="本次登录不再提示" self="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="确定" look="jade" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

@@ -21,8 +21,8 @@ export default prefab('prefab/Common/BuyPhysicalStrength', () => (
     </Row>
     <Rich name="remainder" size={24} self="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="确定" look="jade" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

@@ -14,8 +14,8 @@ export default prefab('prefab/Weiguozi/SweepView', () => (
     <Fact text="剩余扫荡次数:" name="left" self="center" />
     <CountEditor name="amount" least self="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="扫荡" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

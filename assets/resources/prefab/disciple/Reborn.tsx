@@ -20,8 +20,8 @@ export default prefab('prefab/disciple/Reborn', () => (
       <Cost name="price" size={25} />
     </Row>
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="sureBtn" text="重塑" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

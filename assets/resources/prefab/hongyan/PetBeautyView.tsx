@@ -21,8 +21,8 @@ export default prefab('prefab/hongyan/PetBeautyView', () => (
       </Row>
     </Column>
     <Row spread="center" gap={44}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="确定" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

@@ -12,8 +12,8 @@ export default prefab('prefab/offspring/GetNewBaby', () => (
       <Text kind="light" size={27} text="主公是否立即前往查看？" x={0} y={0} />
     </Pic>
     <Row gap={44} x={0} y={-360}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="确定" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Overlay>
 ));

@@ -15,8 +15,8 @@ export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
     </Inset>
     <Text kind="small" align="center" text="(每次重置，将重置至当前挑战最高层数的前10层)" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="重置" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

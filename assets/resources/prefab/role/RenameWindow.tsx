@@ -22,8 +22,8 @@ export const RenameWindow = ({
     {children}
     <CardCount name="card" />
     <Row spread="around">
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="confirm" text={ok} look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 );

@@ -15,8 +15,8 @@ export default prefab('prefab/treasure/DecomposeAffirm', () => (
     </Inset>
     <Price name="price" text="重铸消耗" self="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="affirm" text="分解" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

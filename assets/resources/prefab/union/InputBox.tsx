@@ -7,8 +7,8 @@ export default prefab('prefab/union/InputBox', () => (
     <InputBox />
     <Field name="wordEditBox" h={150} lines={3} max={60} />
     <Row spread="around">
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="confirm" text="确定" look="red" />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));

@@ -19,8 +19,8 @@ export default prefab('prefab/vipPay/DeficiencyView', () => (
     </Inset>
     <Check name="always" text="今日不再提醒" checked self="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancel" text="取消" look="wood" />
       <Btn name="exchange" text="兑换" look="jade" w={240} />
+      <Btn name="cancel" text="取消" look="wood" />
     </Row>
   </Window>
 ));
