@@ -17,17 +17,20 @@ import {
   controls,
   deeds,
   isDecided,
+  isKept,
   MOST,
   scroll,
   shapeOf,
   tap,
   type Tried,
+  type Turn,
   turners,
+  turnsOf,
   whims,
   write,
 } from './choices';
 import { onPurpose } from './known';
-import { changed, type Look, lookAt } from './look';
+import { changed, litDots, type Look, lookAt } from './look';
 import {
   close,
   enrich,
@@ -53,6 +56,8 @@ export type Event =
   | 'goods'
   | 'answer'
   | 'refusal'
+  | 'turning'
+  | 'leaving'
   | 'sleep'
   | 'midnight';
 export interface Fault {
@@ -115,15 +120,21 @@ class Screen {
     if (what.length) this.faults.push({ after, where: tab + button, what });
   }
   /** holds what stands there against the same screen opened afresh; what the player chose must stand */
-  private async judge(after: Event, made: Choices = new Map(), button?: string) {
+  private async judge(after: Event, made: Choices = new Map(), button?: string, turn?: Turn) {
     const now = await see(this.id),
       what = thrown.splice(0);
     if (now) {
       const choices = choicesOf(this.node!);
       for (const [path, value] of new Map([...this.chosen, ...made]))
-        if (choices.has(path) && choices.get(path) !== value)
+        if (choices.has(path) && !isKept(value, choices.get(path)!, path))
           what.push(`${path}: the player chose ${value}, and it says ${choices.get(path)}`);
-      const right = await this.open(choices);
+      let right = await this.open(choices);
+      // a page that no control tells of
+      if (right && turn && !made.size) {
+        turn(this.node!);
+        await stand();
+        right = await see(this.id);
+      }
       what.push(...(right ? this.differences(now, right) : ['it stands there, and would not open']));
     }
     this.fault(after, what, button);
@@ -165,6 +176,13 @@ class Screen {
       await this.restore();
       await this.open();
       await this.each(acting, path => this.refuse(path));
+      await this.restore();
+      await this.open();
+      for (const turn of this.node ? turnsOf(this.node) : [])
+        await this.each(acting, path => this.turn(path, turn));
+      await this.restore();
+      await this.open();
+      await this.each(acting, path => this.leave(path));
       // now the game knows all that has been done
       await reconnect();
     }
@@ -296,6 +314,39 @@ class Screen {
       });
     if (done) await this.judge('refusal', undefined, `${path.split('/').pop()}: ${done}`);
     else await this.turnBack(before, path);
+    return !!done;
+  }
+  /** the player has turned to something else when the answer comes */
+  private async turn(path: string, turn: Turn) {
+    const arrive = me.waits(),
+      done = await this.tap(path, frame => frame);
+    await see(this.id);
+    const turned = done && this.node ? turn(this.node) : undefined;
+    await stand();
+    arrive();
+    await stand();
+    if (turned) await this.judge('turning', turned, `${path.split('/').pop()}: ${done}`, turn);
+    await this.open();
+    return !!done;
+  }
+  /** He has left when the answer comes: the red dots that it puts out are out when he looks again. */
+  private async leave(path: string) {
+    const arrive = me.waits(),
+      done = await this.tap(path, frame => frame);
+    if (done) {
+      uiManager.closeAll();
+      arrive();
+      await stand();
+      uiManager.closeAll();
+      const lit = litDots();
+      await this.open();
+      const now = litDots();
+      this.fault(
+        'leaving',
+        lit.filter(name => !now.includes(name)).map(name => `${name}: stays lit`),
+        `${path.split('/').pop()}: ${done}`,
+      );
+    } else arrive();
     return !!done;
   }
 }

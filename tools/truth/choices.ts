@@ -31,6 +31,9 @@ function chosen(part: unknown) {
 }
 /** what was decided, and not only looked at */
 export const isDecided = (value?: number | string) => !`${value}`.startsWith(AT);
+/** A slider may move when there is more to choose from: the amount stays. */
+export const isKept = (chosen: number | string, now: number | string, choice: string) =>
+  now === chosen || (choice.endsWith(Slider.name) && Number(now) > 0);
 export function choicesOf(screen: Node): Choices {
   const choices: Choices = new Map();
   for (const [path, node] of seen(screen))
@@ -111,6 +114,23 @@ export function turners(screen: Node) {
     ),
   ];
 }
+
+/** how the player turns to something else; what he has chosen by that, or nothing if it was locked */
+export type Turn = (screen: Node) => Choices | undefined;
+const toNextTab: Turn = screen => {
+  const groups = [...controls(screen, TabGroup), ...controls(screen, HallTabs), ...controls(screen, List)];
+  for (const [path, group] of groups) {
+    const choice = `${path} ${group.constructor.name}`,
+      count = group instanceof List ? group.count : group.node.children.length,
+      now = Number(chosen(group) ?? -1),
+      next = (now + 1) % count;
+    if (now >= 0 && choose(screen, choice, next) && chosen(group) === next) return new Map([[choice, next]]);
+  }
+};
+const ARROWS = ['rightBtn', 'leftBtn', 'nextPage', 'nextBtn', 'after'],
+  arrowOf = (screen: Node) => controls(screen, Button).find(([, { node }]) => ARROWS.includes(node.name)),
+  toNextPage: Turn = screen => (tap(arrowOf(screen)![1].node) ? new Map() : undefined);
+export const turnsOf = (screen: Node) => (arrowOf(screen) ? [toNextTab, toNextPage] : [toNextTab]);
 
 /** rows and tabs of one kind stand for all of them */
 export const MOST = 2;

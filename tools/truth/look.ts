@@ -10,6 +10,8 @@ import {
   type Component,
   type Node,
 } from '@engine';
+import { RedDotControl } from '@script/data/redDot/RedDotControl';
+import { redDotType } from '@script/names/enums/redDots';
 
 /** effects come and go: names of their nodes, and of their pictures */
 const EFFECT = 'effect-',
@@ -67,3 +69,10 @@ function alike(one = '', other = '') {
 /** paths at which two looks differ */
 export const changed = (one: Look, other: Look) =>
   [...new Set([...one.keys(), ...other.keys()])].filter(path => !alike(one.get(path), other.get(path)));
+
+/** red dots that are lit by themselves, and not for one below them */
+export const litDots = () =>
+  Object.entries(redDotType).flatMap(([name, id]) => {
+    const dot = typeof id === 'number' && RedDotControl.interest.getRedMessage(id);
+    return dot && !dot.children.length && dot.vary ? name : [];
+  });

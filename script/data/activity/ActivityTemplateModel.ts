@@ -20,6 +20,7 @@ import {
   ActivitiesGetUnlimitedPro,
   ActivitiesUnlimitedRewardPro,
   ActivitiesReceiveItemPro,
+  ActivitiesGetRoundPackListOkPro,
   ActivitiesGetRoundPackListPro,
   ActivitiesReceiveActivitiesContentPro,
   ActivitiesReceiveFreeRoundPackPro,
@@ -28,6 +29,7 @@ import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
   ActivityReceiveActivityRedPackPro,
+  ActivityGetActivityRedPackOkPro,
   ActivityGetActivityRedPackPro,
 } from '../../proto/activity';
 import {
@@ -82,6 +84,8 @@ export class ActivityTemplateModel {
     receive(ActivitiesGetOneDollarContentOkPro, this.onOneRush, this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
+    receive(ActivitiesGetRoundPackListOkPro, this.onRoundPacks, this);
+    receive(ActivityGetActivityRedPackOkPro, this.onEnvelopes, this);
     receive(PointsSendPrestigeOkPro, this.onSendPrestigeOk, this);
     receive(PointsBeginPrestigeOkPro, this.onBeginPrestigeOk, this);
   }
@@ -264,7 +268,15 @@ export class ActivityTemplateModel {
     return send(ActivityGetActivityRedPackPro);
   }
   onReceiveActivityRedPack(contentId: number) {
-    return send(ActivityReceiveActivityRedPackPro, { contentId });
+    return send(ActivityReceiveActivityRedPackPro, { contentId })?.answered(() =>
+      this.onGetActivityRedPack(),
+    );
+  }
+  private onEnvelopes({ contentIds, receives }: ActivityGetActivityRedPackOkPro) {
+    const { playerLevel } = player().playerInfo,
+      levelOf = (id: number) => Number(ConfigHelper.getActivitiesContentConfig(id)?.condition_num),
+      isReady = contentIds.some((id, i) => !receives[i] && playerLevel >= levelOf(id));
+    RedDotControl.interest.opeRedDot(redDotType.RedDot_1117, isReady);
   }
 
   /** the packs of a week or a month, by their activity */
@@ -273,7 +285,16 @@ export class ActivityTemplateModel {
   }
   /** takes one that costs nothing */
   buyWeekGift(activityId: number, packId: number) {
-    return send(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
+    return send(ActivitiesReceiveFreeRoundPackPro, { activityId, packId })?.answered(() =>
+      this.sendWeekGiftData(activityId),
+    );
+  }
+  private onRoundPacks({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
+    const isFree = (id: number) => ConfigHelper.getRechargeGiftConfig(id)?.recharge_id === 0;
+    callTo(
+      activityId,
+      packIds.some((id, i) => restNums[i]! > 0 && isFree(id)),
+    );
   }
 
   /** epoch seconds until which a ranking shows its places; 0 for none */

@@ -60,7 +60,9 @@ export class BazaarModel {
     return send(BuildingGetBuildingExchangeInfoPro);
   }
   onBuyBtn(itemId: number) {
-    return send(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 });
+    return send(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 })?.answered(() =>
+      this.onGetBuildingExchangeInfo(),
+    );
   }
   /** Nothing is sent where there is nothing to gain. */
   onExchangePro(costId: number, costNum: number, coinId: number) {

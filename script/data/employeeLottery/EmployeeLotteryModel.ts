@@ -1,4 +1,4 @@
-import { storage } from '@engine';
+import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -95,6 +95,7 @@ export class EmployeeLotteryModel {
 
   initEmployeeLotteryInfo(info: TradeGetEmployeeLotteryInfoOkPro) {
     this.employeeLotteryInfo = info;
+    RedDotControl.interest.opeRedDot(redDotType.FreeRecruitment, info.nextFreeTime * 1000 <= clock.now());
   }
   initLotteryEmployeeNormal(result: ItemData) {
     this.normalRecruitInfo = result;
@@ -106,6 +107,7 @@ export class EmployeeLotteryModel {
   }
   /** The recruitment hall shows the prizes, and nobody else, unless the player has left it meanwhile. */
   private tell(result: ItemData) {
+    this.onGetEmployeeLottery();
     result.isShowDrug = uiManager.isOpenUI(UIID.UIEmployeeLotteryView);
     EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
   }

@@ -1,6 +1,6 @@
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { Contact } from '../../names/enums';
+import { Contact, redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ChatAddContactsOkPro,
@@ -15,6 +15,7 @@ import {
   FriendGetFriendListOkPro,
   FriendGetFriendListPro,
   FriendGetFriendRecommendListPro,
+  FriendGetInviteListOkPro,
   FriendGetInviteListPro,
   FriendReceiveGiftPro,
   FriendRejectFriendPro,
@@ -25,6 +26,8 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { GIFT_WAITS } from './rows';
 
 interface Blocked {
   playerInformation: PlayerInfoVo;
@@ -51,6 +54,7 @@ export class FriendModel {
 
   constructor() {
     receive(FriendGetFriendListOkPro, this.MyFriend, this);
+    receive(FriendGetInviteListOkPro, this.onInvites, this);
     receive(FriendAddFriendOkPro, ({ message }) => TipsMgr.showTips(message), this);
     receive(ChatGetContactsListOkPro, this.BlackListData, this);
     receive(ChatAddContactsOkPro, this.shiftOutAndAddSucceed, this);
@@ -75,7 +79,7 @@ export class FriendModel {
   }
   /** asks players for their friendship, or accepts theirs */
   AddFriend(playerId: number[]) {
-    return send(FriendAddFriendPro, { playerId });
+    return send(FriendAddFriendPro, { playerId })?.answered(() => this.GetInviteList());
   }
   DeleteFriend(friendId: number[]) {
     return send(FriendDeleteFriendPro, { friendId });
@@ -85,7 +89,7 @@ export class FriendModel {
     return send(FriendGetInviteListPro);
   }
   RejectFriend(playerId: number[]) {
-    return send(FriendRejectFriendPro, { playerId });
+    return send(FriendRejectFriendPro, { playerId })?.answered(() => this.GetInviteList());
   }
   /** by id, or by name */
   SearchFriend(key: string) {
@@ -103,7 +107,7 @@ export class FriendModel {
     return send(FriendSendGiftPro, { friendId });
   }
   ReceiveGift(friendId: number[]) {
-    return send(FriendReceiveGiftPro, { friendId });
+    return send(FriendReceiveGiftPro, { friendId })?.answered(() => this.GetFriendList());
   }
   GetContactsList() {
     return send(ChatGetContactsListPro);
@@ -117,10 +121,15 @@ export class FriendModel {
   }
 
   private MyFriend(list: FriendGetFriendListOkPro) {
-    const { friendCount, maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum } = list;
+    const { friendCount, maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum } = list,
+      hasGift = receiveNum < maxReceiveNum && list.sendGiftStatus.includes(GIFT_WAITS);
+    RedDotControl.interest.opeRedDot(redDotType.CanReceive, hasGift);
     Object.assign(this, { friendCount, maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum });
     this.arr_friendId = playersOf(list.playerInfoJson).map(({ id }) => id);
     EventMgr.raiseEvent(GameEvent.FRIENDLIST_DATA_SUCCEED, list);
+  }
+  private onInvites({ playerInfoJson }: FriendGetInviteListOkPro) {
+    RedDotControl.interest.opeRedDot(redDotType.FriendRequest, playerInfoJson.length > 0);
   }
   private BlackListData({ playerInfos, offTimes }: ChatGetContactsListOkPro) {
     this.arr_blacklis = playerInfos.flatMap((record, i) => {

@@ -43,6 +43,9 @@ const NEWS = [
   ActivityGetActivityEmployeePackOkPro,
 ];
 
+/** `receiveType` of the reward of the stages */
+const STAGE_REWARD = 4;
+
 const now = () => Math.floor(clock.now() / 1000);
 
 /** Which functions and timed activities the home city offers, and whether the player may use them. */
@@ -168,6 +171,11 @@ export class HomeModel {
 
   onStageReward() {
     return send(ActivitiesStageRewardPro);
+  }
+  takeStageReward() {
+    return activityTemplate()
+      .receiveItem(STAGE_REWARD)
+      ?.answered(() => this.onStageReward());
   }
   private onStageRewardOk({ score, receive }: ActivitiesStageRewardOkPro) {
     this.stageReceives = receive;

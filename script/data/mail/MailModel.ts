@@ -1,13 +1,15 @@
-import { send } from '../../network/talk';
+import { redDotType } from '../../names/enums';
+import { receive, send } from '../../network/talk';
 import {
   MailDeleteMailPro,
-  type MailGetMailListOkPro,
+  MailGetMailListOkPro,
   MailGetMailListPro,
   MailReadMailPro,
   MailReceiveMailItemPro,
 } from '../../proto/mail';
 import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 /** in place of a letter's id */
 export const ALL_MAILS = 0;
@@ -36,18 +38,25 @@ export const mailsOf = (list: MailGetMailListOkPro): Mail[] =>
 
 /** The letters lie on the server: whoever changes one asks for all of them again. */
 export class MailModel {
+  constructor() {
+    receive(MailGetMailListOkPro, this.onList, this);
+  }
+  private onList({ isRead, isReceive }: MailGetMailListOkPro) {
+    RedDotControl.interest.opeRedDot(redDotType.Mail, [...isRead, ...isReceive].includes(false));
+  }
+
   onGetMailList() {
     return send(MailGetMailListPro);
   }
   onReadMail(mailId: number) {
-    return send(MailReadMailPro, { mailId });
+    return send(MailReadMailPro, { mailId })?.answered(() => this.onGetMailList());
   }
   /** with ALL_MAILS those that have been read */
   onDeleteMail(mailId: number) {
-    return send(MailDeleteMailPro, { mailId });
+    return send(MailDeleteMailPro, { mailId })?.answered(() => this.onGetMailList());
   }
   onReceiveMailItem(mailId: number) {
-    return send(MailReceiveMailItemPro, { mailId });
+    return send(MailReceiveMailItemPro, { mailId })?.answered(() => this.onGetMailList());
   }
 }
 

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { Tunable } from '../../names/enums';
+import { redDotType, Tunable } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ContendChallengeEnemyPro,
@@ -13,6 +13,7 @@ import {
 } from '../../proto/contend';
 import { TradeBuyCountOkPro } from '../../proto/trade';
 import { modelOf } from '../modelOf';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 const MINUTE = 60;
 
@@ -26,6 +27,8 @@ export class OfficialdomModel {
       ContendGetContendInfoOkPro,
       info => {
         this.contendListInfo = info;
+        const isFull = info.remainTime >= this.getMaxSalaryReceiveTime();
+        RedDotControl.interest.opeRedDot(redDotType.Officialdom, isFull);
         EventMgr.raiseEvent(GameEvent.EXIT_CONSOTTIA_COMPLETE);
       },
       this,

@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FLOORS_OF_RESET, TaskType } from '../../names/enums';
+import { FLOORS_OF_RESET, redDotType, TaskType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf, send } from '../../network/talk';
 import {
@@ -15,7 +15,8 @@ import { presently } from '../../screens/presently';
 import { addUp, getRewards } from '../bag/goods';
 import { battle } from '../battle/BattleModel';
 import { modelOf } from '../modelOf';
-import { boxesOf } from '../task/TaskModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { boxesOf, tasks } from '../task/TaskModel';
 
 const FLOOR = 2,
   /** the sign of a reply that there was no battle */
@@ -31,6 +32,8 @@ export class PassBeheadingModel {
   }
   onSetPassBeheadingInfo(info: PointsGetClimbTowerInfoOkPro) {
     this.data = info;
+    const isReady = this.steps.some(step => this.isClaimable(step));
+    RedDotControl.interest.opeRedDot(redDotType.PassTheTestReward, isReady);
   }
   /** fights on a floor, or sweeps it */
   onPassBeheadingChallenge(towerId: number) {
@@ -78,6 +81,11 @@ export class PassBeheadingModel {
   }
   isClaimable(step: TaskRewardConfig) {
     return !this.isClaimed(step) && step.score <= this.getMaxLayers();
+  }
+  claim({ sort }: TaskRewardConfig) {
+    return tasks()
+      .receiveTask(TaskType.passBeheading, sort)
+      ?.answered(() => this.onGetPassBeheadingInfo());
   }
 }
 export const tower = modelOf(PassBeheadingModel);

@@ -1,7 +1,7 @@
 import { RechargeEntryShielding } from '../../config/payments';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GiftDay } from '../../names/enums';
+import { GiftDay, redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
@@ -10,6 +10,7 @@ import {
 } from '../../proto/activities';
 import { exhausted } from '../home/switches';
 import { modelOf } from '../modelOf';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 /** Gifts of three days for the first payment of each size. */
 export class FirstTopUpModel {
@@ -33,8 +34,9 @@ export class FirstTopUpModel {
 
   private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {
     Object.assign(this, { rechargeIds, rechargeSigns, firstRewards: fistRewards });
-    const days = fistRewards.flatMap(states => states.split('|'));
-    if (days.every(state => Number(state) >= GiftDay.Taken)) exhausted.add(RechargeEntryShielding.FirstTopUp);
+    const days = fistRewards.flatMap(states => states.split('|').map(Number));
+    RedDotControl.interest.opeRedDot(redDotType.FirstRecharge, days.includes(GiftDay.Ready));
+    if (days.every(state => state >= GiftDay.Taken)) exhausted.add(RechargeEntryShielding.FirstTopUp);
     EventMgr.raiseEvent(GameEvent.GETSHOUCHONG_DATA);
   }
 }

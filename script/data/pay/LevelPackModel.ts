@@ -1,6 +1,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import type { LevelRewardConfig } from '../../config/rows';
-import { send } from '../../network/talk';
+import { redDotType } from '../../names/enums';
+import { receive, send } from '../../network/talk';
 import {
   PlayerGetPlayerLevelRewardListOkPro,
   PlayerGetPlayerLevelRewardListPro,
@@ -10,6 +11,7 @@ import { TradeBuyPlayerLevelItemPro } from '../../proto/trade';
 import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 export interface LevelPack {
   level: number;
@@ -30,6 +32,9 @@ export class LevelPackModel {
   /** the offer that he has asked for last */
   shopId = 0;
 
+  constructor() {
+    receive(PlayerGetPlayerLevelRewardListOkPro, this.onGetPlayerLevelRewardList, this);
+  }
   GetPlayerLevelRewardList() {
     return send(PlayerGetPlayerLevelRewardListPro);
   }
@@ -39,6 +44,8 @@ export class LevelPackModel {
       ...pack,
       data: this.getLevelRewardData(pack.level)!,
     }));
+    const isWaiting = this.levelRewardList.some(pack => this.isOpen(pack));
+    RedDotControl.interest.opeRedDot(redDotType.LevelGift, isWaiting);
   }
   getLevelRewardData(level: number) {
     return ConfigManager.getConfig('LevelRewardConfig')!.findLast(row => row.level === level);
@@ -58,7 +65,9 @@ export class LevelPackModel {
   }
 
   onReceive(level: number) {
-    return send(PlayerReceivePlayerLevelRewardPro, { level });
+    return send(PlayerReceivePlayerLevelRewardPro, { level })?.answered(() =>
+      this.GetPlayerLevelRewardList(),
+    );
   }
   onBuyPlayerLevelItem(level: number, shopId: number) {
     this.shopId = shopId;

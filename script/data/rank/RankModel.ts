@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import type { ActId, RankType } from '../../names/enums';
+import { type ActId, type RankType, redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivityGetRankTaskScoreOkPro,
@@ -29,6 +29,7 @@ import { getEmployeeInformation, type SharedDisciple } from '../disciple/Employe
 import { modelOf } from '../modelOf';
 import { getPetInformation, type SharedMount } from '../pet/PetInfoVO';
 import { callTo } from '../redDot/activityDots';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { getWeaponInformation, type SharedTreasure } from '../treasure/WeaponInfoVO';
 
 /** One of another player's disciples, with what he rides and wears. */
@@ -93,7 +94,7 @@ export class RankModel {
   }
   /** worships a list */
   rewardTopList(topType: RankType) {
-    return send(TopRewardTopListPro, { topType });
+    return send(TopRewardTopListPro, { topType })?.answered(() => this.note([topType], [true]));
   }
   GetPlayerInfoByTop(playerId: number, s1: number, s2: number) {
     return send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
@@ -135,7 +136,12 @@ export class RankModel {
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Players);
   }
   private noteWorship({ topTypes, rewards }: TopGetTopListOkPro | TopGetConsortiaTopListOkPro) {
+    this.note(topTypes, rewards);
+  }
+  private note(topTypes: RankType[], rewards: boolean[]) {
     topTypes.forEach((type, i) => this.allRankRewardsMap.set(type, !!rewards[i]));
+    const isWaiting = [...this.allRankRewardsMap.values()].includes(false);
+    RedDotControl.interest.opeRedDot(redDotType.RankingList, isWaiting);
   }
   private allianceUpdateRankInfo(reply: TopGetConsortiaTopListOkPro) {
     this.allianceRankData = reply;

@@ -5,6 +5,8 @@ import { getRewards } from '../../data/bag/goods';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { PointsGetTowerPointOkPro } from '../../proto/points';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -21,7 +23,7 @@ export class SweepView extends UIView {
   private amount = ref(Stepper);
   private ok = ref(Button);
   private levelId = 0;
-  private mobility = 0;
+  private mobility?: number;
 
   init() {
     this.amount.onChange = () => this.showRewards();
@@ -30,22 +32,23 @@ export class SweepView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {
     if (!args) return;
+    // a point that comes back may be told to the chart below
+    receive(PointsGetTowerPointOkPro, ({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
     this.levelId = args.levelId;
     this.show(args.mobility);
-    this.amount.value = this.amount.max;
-    this.showRewards();
   }
   ask() {
-    starChart()
-      .onGetTowerPoint()
-      ?.answered(({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
+    starChart().onGetTowerPoint();
   }
 
+  /** with other stamina all of it is chosen */
   private show(mobility: number) {
+    const isOther = mobility !== this.mobility;
     this.mobility = mobility;
     this.left.text = `${mobility}`;
     this.left.accent = mobility > 0 ? ENOUGH : NONE;
     this.amount.max = Math.max(1, mobility);
+    if (isOther) this.amount.value = this.amount.max;
     this.showRewards();
   }
   private showRewards() {
@@ -55,7 +58,7 @@ export class SweepView extends UIView {
     this.rewards.data = getRewards(item_ids, item_nums.split('|').map(times).join('|'));
   }
   private sweep() {
-    if (this.mobility < this.amount.value) uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi);
+    if (this.mobility! < this.amount.value) uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi);
     else starChart().onRaidsPointsTower(this.levelId, this.amount.value)?.answered(this.onSwept, this);
   }
   private onSwept() {

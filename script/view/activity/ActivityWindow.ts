@@ -2,7 +2,7 @@ import { List, ref } from '@engine';
 import type { ActivityTab } from '../../data/home/windows';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
-import { leaveEnded, sayOver } from '../../screens/asking';
+import { closeWindowsOf, leaveEnded, sayOver } from '../../screens/asking';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { PanelHost } from '../../ui/widgets';
@@ -54,6 +54,7 @@ export abstract class ActivityWindow extends UIView {
     this.list(tabs, before);
     if (this.chosen?.id === before) return;
     sayOver();
+    closeWindowsOf(this);
     this.showPanel();
   }
 }

@@ -38,6 +38,7 @@ export class ExchangeView extends Panel {
       target = MATERIALS.find(id => id === wanted) ?? iron;
     this.tradeResources.chosen = target === wood ? iron : wood;
     this.targetResources.chosen = target;
+    this.Slider.value = 0;
     this.RefreshBazaarInfo();
   }
   /** keeps the materials that are chosen */
@@ -47,7 +48,6 @@ export class ExchangeView extends Panel {
     this.marketlevel.text = `集市等级 ${level}级`;
     this.officer.show();
     this.showOwned();
-    this.reset();
   }
   showOwned() {
     for (const side of [this.tradeResources, this.targetResources]) side.show();
@@ -73,9 +73,12 @@ export class ExchangeView extends Panel {
   }
   private onConfirmButton() {
     const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen],
-      obstacle = this.obstacleTo(cost, target);
+      obstacle = this.obstacleTo(cost, target),
+      { value } = this.Slider,
+      // he may already have chosen the next amount
+      isDone = () => this.Slider.value === value && this.reset();
     if (obstacle) TipsMgr.showTips(obstacle);
-    else bazaar().onExchangePro(cost, this.amount, target)?.answered(this.RefreshBazaarInfo, this);
+    else bazaar().onExchangePro(cost, this.amount, target)?.answered(isDone, this);
   }
   /** why nothing can be changed */
   private obstacleTo(cost: number, target: number) {

@@ -78,6 +78,9 @@ export class BuildingsEventView extends UIView {
   private show(kind: Kind) {
     this.panels.children.forEach((panel, place) => (panel.active = place === kind - 1));
   }
+  showOwned() {
+    this.showOptions();
+  }
   private commit(value: string) {
     basilika().onCommitAffairTask(this.affair.id, value)?.answered(this.onCommitAffairTaskOk, this);
   }

@@ -62,8 +62,7 @@ export class EmployeeLotteryView extends UIView {
     employeeLottery().onGetEmployeeLottery()?.answered(this.initialize, this);
   }
   private initialize() {
-    const { employeeLotteryInfo: info } = employeeLottery(),
-      dots = RedDotControl.interest;
+    const { employeeLotteryInfo: info } = employeeLottery();
     this.normalRecruit.countTokens();
     this.highRecruit.countTokens();
     this.audioBtn.checked = employeeLottery().getAutoBuy();
@@ -76,7 +75,6 @@ export class EmployeeLotteryView extends UIView {
     const left = poolOf(high).type_floor_num - info.highNum;
     this.highRecruit.promise.text = phrase(Phrase.Guarantee, left);
     this.wishNode.data = info;
-    dots.opeRedDot(redDotType.FreeRecruitment, this._time === 0);
     employeeLottery().redDotRefresh();
     for (const { node } of [this.highRecruit.tenBtn, this.highRecruit.autoBtn])
       setRedPoint(node, getGood(high) >= TEN);

@@ -2,8 +2,7 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FriendType, redDotType } from '../../names/enums';
+import { FriendType } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { type FriendGetInviteListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
@@ -36,7 +35,6 @@ export class FriendApplication extends FriendPage {
       button.enabled = this.rows.length > 0;
       button.node.get(Face)!.gray = !button.enabled;
     }
-    RedDotControl.interest.opeRedDot(redDotType.FriendRequest, this.rows.length > 0);
   }
   private accepted() {
     friends().GetFriendList();

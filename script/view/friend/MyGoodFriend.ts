@@ -2,10 +2,9 @@ import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { friends } from '../../data/friend/FriendModel';
 import { byPresence, GIFT_OPEN, GIFT_WAITS, rowsOf } from '../../data/friend/rows';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FriendType, redDotType } from '../../names/enums';
+import { FriendType } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -49,7 +48,6 @@ export class MyGoodFriend extends FriendPage {
     this.oneKey.node.get(Face)!.value = this.isClaimable
       ? { text: '一键领取', look: 'red', dot: true }
       : { text: '一键赠送', look: 'gold', dot: false };
-    RedDotControl.interest.opeRedDot(redDotType.CanReceive, this.isClaimable);
   }
   private get isUsedUp() {
     return friends().receiveNum >= friends().maxReceiveNum;

@@ -162,7 +162,6 @@ export class LuckDrawView extends UIView {
     const { itemId, itemNum } = reply,
       rewards = itemId.map((id, place) => getReward(id, itemNum[place])!);
     this.isSecret = rewards.length > 0;
-    lottery().sendLuckDrawData();
     if (!rewards.length) return console.log('没有获得道具');
     // the result shows them, and nobody else
     reply.isShowDrug = true;

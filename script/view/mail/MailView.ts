@@ -1,7 +1,5 @@
 import { Button, Label, List, Node, ref } from '@engine';
 import { ALL_MAILS, type Mail, mails, mailsOf } from '../../data/mail/MailModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { MailItem } from './MailItem';
@@ -36,9 +34,5 @@ export class MailView extends UIView {
     this.list.count = letters.length;
     this.amount.text = `当前邮件：${letters.length}/${ROOM}`;
     this.buttons.active = letters.length > 0;
-    RedDotControl.interest.opeRedDot(
-      redDotType.Mail,
-      letters.some(({ isRead, isReceive }) => !isRead || !isReceive),
-    );
   }
 }

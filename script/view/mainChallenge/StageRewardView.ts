@@ -2,21 +2,17 @@ import { Button, Label, Progress, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType, Tunable } from '../../names/enums';
+import { ActId, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { goPayView } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
-/** the kind of reward that is claimed */
-const STAGES = 4,
-  /** from this VIP level on the reward waits only for the score; so it does where none is sold */
-  ACTIVE = 2;
+/** from this VIP level on the reward waits only for the score; so it does where none is sold */
+const ACTIVE = 2;
 
 /** A treasure for those who have come far in the campaign: each point that is won adds to its score. */
 export class StageRewardView extends UIView {
@@ -63,20 +59,14 @@ export class StageRewardView extends UIView {
       gray: isReceived || (isActive && !isFull),
     };
     this.btn.enabled = !isReceived;
-    RedDotControl.interest.opeRedDot(redDotType.StageReward, isFull && !isReceived);
   }
 
   private onTap() {
-    if (this.share >= 1) activityTemplate().receiveItem(STAGES)?.answered(this.onReceived, this);
+    if (this.share >= 1) home().takeStageReward()?.answered(this.ask, this);
     else if (this.isActive) TipsMgr.showTips('通关主线26-4后可一次性领取所有元宝奖励');
     else {
       this.close();
       goPayView();
     }
-  }
-  private onReceived() {
-    this.isReceived = home().stageReceives = true;
-    this.draw();
-    home().JudgeFunctionIsOpen();
   }
 }

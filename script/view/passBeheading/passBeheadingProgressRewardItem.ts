@@ -3,8 +3,6 @@ import { Face } from '@kit';
 import type { TaskRewardConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
-import { tasks } from '../../data/task/TaskModel';
-import { TaskType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { TsLayout } from '../../ui/TsLayout';
@@ -28,8 +26,7 @@ export class passBeheadingProgressRewardItem extends ResKeeper {
     this.btn.node.get(Face)!.value = claimFace(tower().isClaimed(step), tower().isClaimable(step));
   }
   private onReceive() {
-    if (tower().isClaimable(this.step))
-      tasks().receiveTask(TaskType.passBeheading, this.step.sort)?.answered(this.onTaken, this);
+    if (tower().isClaimable(this.step)) tower().claim(this.step)?.answered(this.onTaken, this);
     else TipsMgr.showTips(tower().isClaimed(this.step) ? '已领取' : '条件未达成');
   }
 }

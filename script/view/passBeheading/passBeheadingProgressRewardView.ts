@@ -1,8 +1,6 @@
 import { List, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { passBeheadingProgressRewardItem } from './passBeheadingProgressRewardItem';
@@ -29,10 +27,6 @@ export class passBeheadingProgressRewardView extends UIView {
     const { steps } = tower(),
       isClaimed = (step: TaskRewardConfig) => tower().isClaimed(step);
     this.steps = [...steps.filter(step => !isClaimed(step)), ...steps.filter(isClaimed)];
-    RedDotControl.interest.opeRedDot(
-      redDotType.PassTheTestReward,
-      steps.some(step => tower().isClaimable(step)),
-    );
     this.list.count = steps.length;
   }
 }

@@ -43,11 +43,16 @@ export class MarchingOrderView extends UIView {
   private tasks = ref(List);
   private premiumHead = ref(Node);
   private hint = ref(Label);
+  /** the tab from which levels were bought */
+  private bought = Tab.Rewards;
 
   init() {
     const order = marchingOrder();
     this.tabs.onChange = tab => this.turnTo(tab);
-    this.buyLevels.onTap = () => uiManager.open(UIID.UIBuyGradeView);
+    this.buyLevels.onTap = () => {
+      this.bought = this.tabs.value;
+      uiManager.open(UIID.UIBuyGradeView);
+    };
     this.buyPremium.onTap = () => uiManager.open(UIID.UIRapidMarchView);
     this.takeAll.onTap = () => {
       if (order.levels.some(level => order.canTake(level)))
@@ -61,7 +66,7 @@ export class MarchingOrderView extends UIView {
       (_, { activityId }) => activityId === this.activity && this.ask(),
       this,
     );
-    receive(PlayerBuyBattlePassLevelOkPro, () => this.turnTo(Tab.Rewards), this);
+    receive(PlayerBuyBattlePassLevelOkPro, this.onRaised, this);
     marchingOrder().activityId = pageOf(page);
     this.activity = marchingOrder().activityId;
     this.tabs.value = Tab.Rewards;
@@ -89,6 +94,10 @@ export class MarchingOrderView extends UIView {
     this.premiumHead.opacity = SwitchManager.isPay ? 255 : 0;
     this.tabs.dots = placesOf(dots);
     this.showTab();
+  }
+  /** the new rewards are shown, unless he has turned to something else meanwhile */
+  private onRaised() {
+    if (this.tabs.value === this.bought) this.turnTo(Tab.Rewards);
   }
   private turnTo(tab: Tab) {
     this.tabs.value = tab;

@@ -1,7 +1,5 @@
 import { ref } from '@engine';
 import { monthCards } from '../../data/pay/MonthCardModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesGetMonthlyCardsOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
@@ -24,7 +22,5 @@ export class MonthCardViewUI extends UIView {
       lifelong = { days: cards.advancedCardExpireDays, isTaken: cards.advancedCardAward };
     this.month.data = month;
     this.lifelong.data = lifelong;
-    const isReady = [month, lifelong].some(({ days, isTaken }) => days > 0 && !isTaken);
-    RedDotControl.interest.opeRedDot(redDotType.MonthCard, isReady);
   }
 }

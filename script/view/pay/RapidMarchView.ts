@@ -19,6 +19,13 @@ export class RapidMarchView extends UIView {
   private buy = ref(Button);
 
   onOpen(below: UIID | 0) {
+    receive(PurchasePayReceiveOkPro, () => this.close(), this);
+    this.show();
+  }
+  ask() {
+    marchingOrder().GetMarchingOrder()?.answered(this.show, this);
+  }
+  private show() {
     const { product, isPremium, levels } = marchingOrder(),
       { id, price, first_charge_item_id, first_charge_item_count } = product!;
     this.heading.text = `${price}元购买豪华奖励`;
@@ -28,6 +35,5 @@ export class RapidMarchView extends UIView {
     this.buy.enabled = !isPremium;
     this.buy.node.get(Face)!.value = { text: isPremium ? '已购买' : `${price}元`, gray: isPremium };
     this.buy.onTap = () => vipPay().onPushPay(id);
-    receive(PurchasePayReceiveOkPro, () => this.close(), this);
   }
 }

@@ -36,7 +36,9 @@ export class UnlimitedRes extends UIView {
     const answer = activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
     this.veilUntil(answer, this.first.side, this.second.side, this.discount);
   }
-  private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {
+  private show({ buyFlag, rechargeGiftId, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {
+    // a reply without offers says nothing of them
+    if (!rechargeGiftId.length) return;
     const { name, price, original_price, first_charge_item_id, first_charge_item_count } =
       productOf(TOGETHER);
     this.discount.active = discountTime > 0 && !buyFlag.some(Boolean);

@@ -5,7 +5,6 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { callTo } from '../../data/redDot/activityDots';
 import { AppConst } from '../../names/AppConst';
 import { ActId } from '../../names/enums';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
@@ -35,10 +34,6 @@ export class WeekGift extends ResKeeper {
       const pack = ConfigHelper.getRechargeGiftConfig(id);
       return pack ? { pack, rest: restNums[i]! } : [];
     });
-    callTo(
-      activityId,
-      packs.some(({ pack, rest }) => rest > 0 && !pack.recharge_id),
-    );
     showOffers(
       this.list,
       packs.map(({ pack, rest }) => offerOf(pack, rest, () => take(pack.id))),

@@ -5,11 +5,10 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { getRewards, type Reward } from '../../data/bag/goods';
 import { firstTopUp } from '../../data/pay/FirstTopUpModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { GiftDay, ItemType, Phrase, redDotType } from '../../names/enums';
+import { GiftDay, ItemType, Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -110,9 +109,7 @@ export class firstTopUpActivityViewUI extends UIView {
     this.claim.enabled = days[this.days.value] !== GiftDay.Taken;
     this.claim.node.get(Face)!.value = FACES[days[this.days.value]!];
     this.days.dots = placesOf(days.map(state => state === GiftDay.Ready));
-    const waiting = placesOf(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
-    this.tiers.dots = waiting;
-    RedDotControl.interest.opeRedDot(redDotType.FirstRecharge, waiting.length > 0);
+    this.tiers.dots = placesOf(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
   }
   private showPrize() {
     const [first] = giftsOf(this.rechargeId),

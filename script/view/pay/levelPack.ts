@@ -4,9 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
 import { getRewards, type Reward } from '../../data/bag/goods';
 import { levelPacks, type LevelPack } from '../../data/pay/LevelPackModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
-import type { PlayerGetPlayerLevelRewardListOkPro } from '../../proto/player';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -44,16 +41,11 @@ export class levelPack extends ResKeeper {
     return levelPacks().levelRewardList;
   }
   /** at first the pack that can be taken, or else the next one */
-  private show(list: PlayerGetPlayerLevelRewardListOkPro) {
-    levelPacks().onGetPlayerLevelRewardList(list);
+  private show() {
     this.strip.count = this.packs.length;
     if (!this.packs.length) return;
     this.turnTo(this.strip.selectedId < 0 ? (levelPacks().onGetLevel() ?? 0) : this.strip.selectedId);
     this.strip.scrollToIndex(this.strip.selectedId, 0.1);
-    RedDotControl.interest.opeRedDot(
-      redDotType.LevelGift,
-      this.packs.some(pack => levelPacks().isOpen(pack)),
-    );
   }
   private turnTo(place: number) {
     const pack = this.packs[place]!,

@@ -6,8 +6,7 @@ import type { RechargeGiftConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType, RuleExplain } from '../../names/enums';
+import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
@@ -65,8 +64,7 @@ export class oneYuanGift extends ResKeeper {
         .filter(({ type }) => type === DAILY)
         .slice(1)
         .map((gift, i) => ({ gift, isTaken: !!taken[i] }))
-        .sort((one, other) => Number(one.isTaken) - Number(other.isTaken)),
-      hasReady = !isBoxTaken || (this.isFree && packs.some(({ isTaken }) => !isTaken));
+        .sort((one, other) => Number(one.isTaken) - Number(other.isTaken));
     this.left.until = this.info.endTime * 1000;
     this.boxDot.active = !isBoxTaken;
     this.showPass();
@@ -74,7 +72,6 @@ export class oneYuanGift extends ResKeeper {
       this.list,
       packs.map(({ gift, isTaken }) => offerOf(gift, isTaken, this.isFree && (() => this.take(gift.sort)))),
     );
-    RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, hasReady);
   }
   private showPass() {
     const { price, first_charge_item_count } = ConfigHelper.getRechargeConfig(PASS)!,

@@ -4,9 +4,7 @@ import type { TaskRewardConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { tasks } from '../../data/task/TaskModel';
-import { ActId, redDotType } from '../../names/enums';
+import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -24,8 +22,8 @@ export class tiredRecharge extends ResKeeper {
   ask() {
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }
-  private take({ type, sort }: TaskRewardConfig) {
-    tasks().receiveTask(type, sort)?.answered(this.ask, this);
+  private take({ sort }: TaskRewardConfig) {
+    topUpActivity().receiveDays(sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
     this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
@@ -33,10 +31,6 @@ export class tiredRecharge extends ResKeeper {
     showOffers(
       this.list,
       steps.map((step, i) => offerOf(step, receives[i]!, rechargeDay, () => this.take(step))),
-    );
-    RedDotControl.interest.opeRedDot(
-      redDotType.AccumulativeDailyRecharge,
-      steps.some(({ score }, i) => !receives[i] && rechargeDay >= score),
     );
   }
 }

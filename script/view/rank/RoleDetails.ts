@@ -10,6 +10,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Contact, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { FriendGetFriendStatusOkPro } from '../../proto/friend';
 import type { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
 import { phrase, tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -65,6 +67,8 @@ export class RoleDetails extends UIView {
     friends().GetContactsList();
   }
   private hear() {
+    // he accepts, or ends the friendship
+    receive(FriendGetFriendStatusOkPro, () => friends().GetFriendList(), this);
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, this.showRelation, this);
     for (const event of [GameEvent.BLACKLIST_UPDATE, GameEvent.BLACKLIST_DATA_SUCCEED])
       EventMgr.addEventListener(event, this.showRelation, this);

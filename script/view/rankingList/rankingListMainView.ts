@@ -3,10 +3,9 @@ import { Face, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { entriesOf, type RankEntry, unionEntriesOf, valueText } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RankType, redDotType } from '../../names/enums';
+import { RankType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -112,7 +111,6 @@ export class rankingListMainView extends UIView {
       dot: !isWorshipped,
       gray: isWorshipped,
     };
-    RedDotControl.interest.opeRedDot(redDotType.RankingList, KINDS.some(isOpenForWorship));
   }
   private showMyself(rank: number, value: string) {
     const place = rank === -1 ? UNRANKED : rank;
@@ -122,12 +120,16 @@ export class rankingListMainView extends UIView {
   }
 
   private onWorship() {
+    const { kind } = this;
     if (this.isWorshipped) TipsMgr.showTips('已膜拜');
-    else ranks().rewardTopList(this.kind)?.answered(this.onRewardTopListOk, this);
+    else
+      ranks()
+        .rewardTopList(kind)
+        // unless he has turned to another one himself
+        ?.answered(() => kind === this.kind && this.goOn(), this);
   }
-  /** on to the next list that can still be worshipped */
-  private onRewardTopListOk() {
-    ranks().allRankRewardsMap.set(this.kind, true);
+  /** to the next list that can still be worshipped */
+  private goOn() {
     const next = KINDS.findIndex((kind, place) => place >= this.tabs.value && isOpenForWorship(kind));
     if (next < 0) this.ask();
     else this.turnTo(next);

@@ -7,6 +7,9 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 
 const ALL_BEATEN = -1;
+/** he has been beaten, or is fought now */
+export const isOpen = ({ curBossId }: ConsortiaGetCallBossListOkPro, boss: number) =>
+  curBossId === ALL_BEATEN || boss <= curBossId;
 
 /** One of the bosses: beaten, fought now, or still to come. */
 export class UnionBossItem extends ResKeeper {
@@ -18,11 +21,12 @@ export class UnionBossItem extends ResKeeper {
   private chosen = ref(Node);
   onChoose = () => {};
 
-  show({ bossIds, curBossId, bossId }: ConsortiaGetCallBossListOkPro, place: number) {
-    const id = bossIds[place]!,
+  show(list: ConsortiaGetCallBossListOkPro, place: number) {
+    const { bossIds, curBossId, bossId } = list,
+      id = bossIds[place]!,
       { name, boss_id } = ConfigHelper.getConsortiaBossConfig(id)!,
       boss = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(boss_id)?.employee_ids ?? 0),
-      isAhead = curBossId !== ALL_BEATEN && id > curBossId;
+      isAhead = !isOpen(list, id);
     this.stage.text = name;
     if (boss) this.setSprite(AppConst.npcempIcon + boss.icon, this.head);
     this.locked.active = isAhead;

@@ -20,7 +20,7 @@ import { UIView } from '../../screens/UIView';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
-import { UnionBossItem } from './UnionBossItem';
+import { isOpen, UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';
 
 const ALL_BEATEN = -1,
@@ -48,6 +48,8 @@ export class UnionBossView extends UIView {
   private damageBonus = ref(Button);
   private challenge = ref(Button);
   private data?: ConsortiaGetCallBossListOkPro;
+  /** whom the player looks at in place of the boss of the day */
+  private chosen?: number;
   private standings: Standing[] = [];
   /** the list is still to be turned to the boss of the day */
   private isFresh = true;
@@ -67,17 +69,19 @@ export class UnionBossView extends UIView {
     // another member may have struck the one who is shown, or beaten him
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
   }
-  /** who looks at the boss of the day goes on to the next one with him */
   ask() {
-    const { bossId, curBossId } = this.data ?? {};
-    this.look(bossId === curBossId ? undefined : bossId);
+    this.look(this.chosen);
   }
   private look(bossId?: number) {
+    this.chosen = bossId;
     sociaty().onGetCallBossList(bossId)?.answered(this.draw, this);
   }
 
   private draw(data: ConsortiaGetCallBossListOkPro) {
     this.data = data;
+    // with a new week the bosses begin anew
+    if (this.chosen && !isOpen(data, this.chosen)) return this.look();
+    if (this.chosen === data.curBossId) this.chosen = undefined;
     this.remainingTimes.text = `<color=#F2EFDD>剩余次数：</c><color=#12FF00>${data.fightNum}</color>`;
     this.standings = standingsOf(data.playerRank, data.playerJsonInfo, data.topValue);
     this.rankList.count = this.standings.length;
@@ -137,6 +141,6 @@ export class UnionBossView extends UIView {
     const hasReplay = combatData.fightScene !== NO_REPLAY;
     uiManager.open(hasReplay ? UIID.UIFightAnimeView : UIID.UIBattleResult, { combatData });
     this.isFresh = true;
-    this.ask();
+    this.look();
   }
 }

@@ -2,8 +2,6 @@ import { List, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
 import { messageOf } from '../../network/talk';
 import { ActivityGetActivityRedPackOkPro } from '../../proto/activity';
 import { UIView } from '../../screens/UIView';
@@ -35,10 +33,6 @@ export class RedEnvelopeView extends UIView {
     this.rt_level.text = `当前等级:${green(playerLevel)}级`;
     this.rt_received.text = `已领:${green(worth(true))}元`;
     this.rt_remaining.text = `剩余:${green(worth(false))}元`;
-    RedDotControl.interest.opeRedDot(
-      redDotType.RedDot_1117,
-      envelopes.some(({ isTaken, config }) => !isTaken && playerLevel >= Number(config.condition_num)),
-    );
   }
 }
 
