@@ -17,7 +17,8 @@ export const mountKind = (id: number) => KINDS.get(id)!;
 
 /** by how much washing multiplies all that a mount has */
 function refinement(parts: number[]) {
-  const rows = parts.map(score => SCORES.get(score)!),
+  // a score that the tables no longer have adds nothing
+  const rows = parts.flatMap(score => SCORES.get(score) ?? []),
     lowest = Math.min(...rows.map(({ quality }) => quality));
   return 1 + (rows.reduce((sum, { hp_percent }) => sum + hp_percent, 0) + (HARMONY[lowest] ?? 0)) / 10000;
 }

@@ -2,6 +2,7 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getReward, pictureOf } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
@@ -50,7 +51,7 @@ export class CityItem extends ResKeeper {
     return this.row.buildId;
   }
   private get isTaken() {
-    return this._index < this._currentId;
+    return this._index < this._currentId || !campaign().nextChallenge;
   }
   private get fief() {
     return buildings().getBuildingVo(this.getBuildId())?.DasicsData;

@@ -11,6 +11,7 @@ import { getGood } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { conditionsMet } from '../../data/building/dispatch';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -283,6 +284,10 @@ test('a city that is taken becomes a fief, whose own income it shows', async () 
       return ['cityName', 'fiefBtn', 'EarningsView'].filter(name => city.find(name)!.active);
     };
   expect([at(3, 3), at(4, 2), at(4, 3)]).toEqual([['cityName'], [], ['fiefBtn']]);
+  // the last one is taken when nothing comes after it
+  const next = vi.spyOn(campaign(), 'nextChallenge', 'get').mockReturnValue(undefined);
+  expect(at(4, 4)).not.toContain('cityName');
+  next.mockRestore();
   buildings().getBuildingVo(FIEF)!.DasicsData.status = 1;
   expect([at(4, 3), item.cityEarnings.templateType]).toEqual([['EarningsView'], FIEF]);
 

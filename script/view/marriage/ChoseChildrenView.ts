@@ -17,6 +17,7 @@ export class ChoseChildrenView extends UIView {
   private applications: Application[] = [];
 
   init() {
+    this.keepsAsking();
     this.list.onCell = (row, i) => {
       const item = row.get(chosechildrenItem)!,
         application = this.applications[i]!;
@@ -36,8 +37,14 @@ export class ChoseChildrenView extends UIView {
     if (this.refuses.value) return;
     const answer = offspring()
       .onGetChildrenApplyList()
-      ?.answered(list => this.show(applicationsOf(list)), this);
+      ?.answered(list => this.show(this.inPlace(applicationsOf(list))), this);
     this.veilUntil(answer, this.rejectAll);
+  }
+  /** new ones come last: no row moves away under the finger */
+  private inPlace(applications: Application[]) {
+    const known = new Map(this.applications.map(({ applyId }, place) => [applyId, place])),
+      placeOf = ({ applyId }: Application) => known.get(applyId) ?? Infinity;
+    return applications.toSorted((one, other) => placeOf(one) - placeOf(other) || 0);
   }
   private show(applications: Application[]) {
     this.applications = applications;
