@@ -189,12 +189,14 @@ test('shares stay between 0 and 1, and what is no number is 0', () => {
         .with(new Progress()),
     )(),
     progress = bar.get(Progress)!;
+  // who has been told nothing says nothing
+  expect(bar.veiled).toBe(true);
   const shown = [0.4, 3, -1, NaN].map(value => {
     progress.value = value;
     return fill.fill;
   });
   progress.value = [30, 120000];
-  expect([shown, text.text]).toEqual([[0.4, 1, 0, 0], '30/12万']);
+  expect([shown, text.text, bar.veiled]).toEqual([[0.4, 1, 0, 0], '30/12万', false]);
 });
 test('a slider passes itself on each move of the finger', () => {
   const slider = new Slider(),
@@ -220,6 +222,7 @@ test('a countdown goes by its deadline, and asks for another one until it has it
     scene = on(new Node().with(label, time));
   let ends = 0;
   time.onEnd = () => ends++;
+  expect(label.text).toBe('');
   time.value = 0;
   time.until = clock.now() + 3_725_000;
   const first = label.text;

@@ -95,6 +95,8 @@ test('a list says that it is empty only once it knows', () => {
   expect(isSaid()).toBe(true);
   list.value = [{ title: '巡山' }];
   expect(isSaid()).toBe(false);
+  list.forget();
+  expect([list.count, isSaid()]).toEqual([0, false]);
 });
 test('tabs tell of taps, not of code', () => {
   const node = Tabs({ name: 'tabs', items: ['全部', '丹药', '法宝'], w: 400 }),

@@ -16,7 +16,7 @@ const FOOT = 138,
   CLOUDS = [-1860, -1180, -500];
 
 const Arrow = ({ name, side }: { name: string; side: 'left' | 'right' }) => (
-  <Pic name={name} frame={`round:${side}`} w={56} h={56} {...{ [side]: -16 }} y={0} reach={14}>
+  <Pic name={name} frame={`round:${side}`} w={56} h={56} {...{ [side]: -16 }} y={0} reach={14} active={false}>
     {comp(Button)}
     <Dot right={-4} top={-4} />
   </Pic>
@@ -150,6 +150,7 @@ export const sample = {
   scroll: 'chapter-banner:1',
   lbTitle: '第一章 推开山门',
   percent: '46%',
+  nodeRight: true,
   pbBox: 0.46,
   lyBox: ['2', '1', '0', '0', '0'],
   nodeRoleName: '云中鹤',
