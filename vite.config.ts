@@ -142,6 +142,8 @@ function gameServer(): Plugin {
   };
 }
 
+/** milliseconds until something must have come for which a test waits */
+const PATIENCE = 300_000;
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
 const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
@@ -176,8 +178,10 @@ export default defineConfig({
     setupFiles: 'tools/strict.ts',
     include: ['**/*.test.{ts,tsx}'],
     exclude: ['node_modules'],
-    // only what hangs ends here: a machine may be slow and busy
-    testTimeout: 600_000,
-    hookTimeout: 300_000,
+    // Only what hangs ends here: a machine may be slow and busy. No test has a limit of its own.
+    testTimeout: 4 * PATIENCE,
+    hookTimeout: 4 * PATIENCE,
+    expect: { poll: { timeout: PATIENCE } },
+    env: { PATIENCE: `${PATIENCE}` },
   },
 });

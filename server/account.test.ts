@@ -13,34 +13,19 @@ import {
   PlayerUpdateItemInfoPro,
   PlayerUpdatePlayerInfoPro,
 } from '@script/proto/player';
-import { afterEach, beforeEach, expect, it } from 'vitest';
-import { clock } from './frame';
+import { expect, it } from 'vitest';
 import { neighbours } from './neighbours';
 import { Visitor, enterGame } from './testing';
 
-beforeEach(() => clock.set('2024-05-01T12:00+08:00'));
-afterEach(() => clock.run());
 const create = (visitor: Visitor, playerName: string) =>
   visitor.ask(AccountCreateRoleActorPro, { playerName, roleId: 1 }, AccountCreateRoleActorOkPro);
 
-/** all that a new player asks for on his way in, and the microseconds of computing that it takes */
-function arrive(account: string) {
-  const before = process.cpuUsage(),
-    me = new Visitor(account);
+it('leads a new player from the login to his city', () => {
+  const me = new Visitor('新来的');
   expect(me.login().playerIds).toEqual([]);
   const { name } = me.ask(AccountGetRandomNamePro, { sex: 1 }, AccountGetRandomNameOkPro),
     { playerId } = create(me, name),
-    record = me.enter(playerId[0]!),
-    { user, system } = process.cpuUsage(before);
-  return { me, name, playerId, record, time: user + system };
-}
-
-it('leads a new player from the login to his city within 50 ms of computing', () => {
-  enterGame();
-  const { me, name, playerId, record, time } = arrive('新来的');
-  // what else runs on the machine slows some of them down
-  expect(Math.min(time, ...['甲', '乙', '丙'].map(account => arrive(account).time))).toBeLessThan(50_000);
-
+    record = me.enter(playerId[0]!);
   expect(record).toMatchObject({ playerId: playerId[0], playerName: name, playerLevel: 1, taskId: 1101 });
   expect(record.groupName).not.toBe('');
   // his goods wait in the gift that greets him

@@ -43,7 +43,7 @@ it('goes on bringing affairs to the city while nobody looks after those at the f
   profile(me.player).level = 3;
   me.player.grant(10002, 10_000);
   for (const fief of fiefs) city(me.player)[fief]!.level = 1;
-  for (let hours = 0; hours < 72; hours += 4) {
+  for (let hours = 0; hours < 240; hours += 4) {
     for (const id of me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro).affairIds)
       settle(me, id);
     clock.pass(4 * 3600);

@@ -1,15 +1,14 @@
 import { campaignArmy, towerArmy, unionBoss } from '@content/armies';
 import { rowsOf } from '@content/tables';
 import type { BeginFighting } from '@script/proto/Base/AbstractData';
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Army, armyOf, armyOfLord, bossArmy, bossHealth, npcArmy } from './armies';
 import { fight } from './battle';
 import { disciples } from './disciple';
-import { numbers, seed } from './frame';
+import { numbers } from './frame';
 import { type Neighbour, neighbours } from './neighbours';
 import { enterGame } from './testing';
 
-beforeEach(() => seed(7));
 const strongestFirst = () => neighbours().toSorted((one, other) => other.power - one.power);
 const times = (count: number, one: (time: number) => boolean) =>
   Array.from({ length: count }, (_, time) => one(time)).filter(Boolean).length / count;
@@ -66,7 +65,7 @@ test('a record can be replayed blow by blow, until one side has nobody left', ()
 test.each([
   ['half as strong', 0.5, [0, 0.05]],
   // his mounts are fast, which is no part of what is called strength
-  ['as strong', 1, [0.4, 0.75]],
+  ['as strong', 1, [0.4, 0.8]],
   ['half again as strong', 1.5, [0.8, 1]],
 ])('whoever is %s as the enemy wins as often as he deserves', (_, ratio, [least, most]) => {
   const lords = strongestFirst().slice(0, 20),

@@ -27,7 +27,7 @@ import {
 import { beforeEach, expect, test } from 'vitest';
 import { beauties } from './beauty';
 import { disciples, newcomer, strengthOf } from './disciple';
-import { clock, profile, seed } from './frame';
+import { clock, profile } from './frame';
 import { enterGame } from './testing';
 
 const SU = 1001,
@@ -43,7 +43,6 @@ const now = () => me.last(PartnerGetPartnerInfoOkPro)!,
 
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
 });
 const choose = () => me.ask(PartnerAddPartnerPro, { partnerId: SU }, PartnerAddPartnerOkPro);

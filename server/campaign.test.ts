@@ -16,7 +16,7 @@ import {
 } from '@script/proto/points';
 import { beforeEach, expect, it } from 'vitest';
 import { campaign, nextOf } from './campaign';
-import { COINS, profile, seed } from './frame';
+import { COINS, profile } from './frame';
 import { type Visitor, enterGame } from './testing';
 
 const { Combat, Choice, Dispatch } = PointChallengeType,
@@ -26,7 +26,6 @@ const { Combat, Choice, Dispatch } = PointChallengeType,
   王二牛 = 20113;
 let me: Visitor;
 beforeEach(() => {
-  seed(1);
   me = enterGame();
 });
 

@@ -36,7 +36,7 @@ import {
 import { TopGetTopListOkPro, TopGetTopListPro } from '@script/proto/top';
 import { beforeEach, expect, test } from 'vitest';
 import { beauties, meet } from './beauty';
-import { clock, growing, profile, seed } from './frame';
+import { clock, growing, profile } from './frame';
 import { type Child, childOf, childrenOf } from './nursery';
 import { enterGame } from './testing';
 
@@ -50,7 +50,6 @@ type Visitor = ReturnType<typeof enterGame>;
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
   profile(me.player).level = 18;
   meet(me.player, SU);

@@ -25,6 +25,7 @@ import {
   numbers,
   on,
   part,
+  byIds,
   refuse,
   reply,
   sum,
@@ -59,7 +60,7 @@ export interface Disciple {
 export function newcomer(id: number): Disciple {
   const { level, star, quality_level: quality, skills } = personOf(id),
     none = { heart: 0, heartFail: 0, upgrade: 0, upgradeFail: 0, defend: 0, pet: 0, petId: 0 };
-  return { ...none, level, star, quality, skills: { [numbers(skills)[0]!]: 1 }, weapons: [0] };
+  return { ...none, level, star, quality, skills: byIds([[numbers(skills)[0]!, 1]]), weapons: [0] };
 }
 
 /** they are there when a sect is founded: 杜青峰, 竹小满, 王二牛. The last one keeps the line-up's third place free for

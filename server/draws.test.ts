@@ -25,7 +25,7 @@ import {
 } from '@script/proto/trade';
 import { beforeEach, expect, test } from 'vitest';
 import { isRunning } from './activities';
-import { clock, seed } from './frame';
+import { clock } from './frame';
 import { enterGame } from './testing';
 import { chancesOf } from './vault';
 
@@ -33,10 +33,7 @@ const JADE = 10002,
   KEY = 70022,
   STONE = 70036,
   HAMMER = 71304;
-beforeEach(() => {
-  seed(7);
-  clock.set('2030-05-12T12:00+08:00');
-});
+beforeEach(() => clock.set('2030-05-12T12:00+08:00'));
 
 test("the vault's first draw of the day is free, keys and jade pay for the others", () => {
   const me = enterGame(),

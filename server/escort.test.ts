@@ -17,7 +17,7 @@ import {
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
 import { stable, WAY } from './escort-road';
-import { clock, now, profile, seed } from './frame';
+import { clock, now, profile } from './frame';
 import { openGame } from './frame/game';
 import { enterGame, type Visitor } from './testing';
 
@@ -26,7 +26,6 @@ const COINS = 10001,
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T10:00+08:00');
-  seed(1);
   openGame();
   me = carter();
 });

@@ -19,7 +19,7 @@ import {
 import { TradeBuyCountPro, TradeBuyCountOkPro } from '@script/proto/trade';
 import { beforeEach, expect, test } from 'vitest';
 import { disciples } from './disciple';
-import { clock, profile, seed } from './frame';
+import { clock, profile } from './frame';
 import { bonds } from './generals';
 import { enterGame } from './testing';
 
@@ -28,7 +28,6 @@ const [TIE, HU, WU] = rowsOf('EmployeeGiftConfig').map(({ id }) => id) as [numbe
 let me: ReturnType<typeof enterGame>;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
   profile(me.player).level = 17;
 });

@@ -15,7 +15,7 @@ import {
 import { TradeGetCountInfoOkPro, TradeGetCountInfoPro } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, profile, seed } from './frame';
+import { clock, profile } from './frame';
 import { YEARS } from './life-story';
 import { enterGame, type Visitor } from './testing';
 
@@ -26,7 +26,6 @@ const COINS = 10001,
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
   me.given(COINS, 1e7);
   for (const disciple of Object.values(disciples(me.player)))

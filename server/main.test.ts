@@ -113,7 +113,7 @@ it('notices who has vanished without a word', async () => {
     vi.advanceTimersByTime(30_000);
     await isAlive(honest);
   }
-  await vi.waitFor(() => expect(['老实人', '失联人'].map(isHere)).toEqual([true, false]));
+  await expect.poll(() => ['老实人', '失联人'].map(isHere)).toEqual([true, false]);
   vi.useRealTimers();
 });
 

@@ -23,7 +23,7 @@ import {
 } from '@script/proto/pvp';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, now, profile, seed } from './frame';
+import { clock, now, profile } from './frame';
 import { openGame } from './frame/game';
 import { holdings, moveIn } from './mine-places';
 import { countOre } from './mine-ranks';
@@ -38,7 +38,6 @@ const ORE = 10013,
 let me: Visitor, other: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   openGame();
   me = newcomer();
   other = newcomer();

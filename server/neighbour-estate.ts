@@ -5,7 +5,7 @@ import { functionOf } from '@content/functions';
 import { masteryOf } from '@content/skills';
 import { rowsOf } from '@content/tables';
 import { type Disciple, FOUNDERS, newcomer, personOf, skillLevels } from './disciple';
-import { Player, numbers, pick, sequence } from './frame';
+import { Player, numbers, pick, byIds, sequence } from './frame';
 import type { Lord } from './lords';
 
 /** one of those whom he leads, and how eager he is, from 0 to 1 */
@@ -39,7 +39,7 @@ function trained({ id, zeal }: Follower, sect: number): Disciple {
     },
     levels = skillLevels(id, disciple),
     known = numbers(skills).filter((_, place) => levels[place]! >= 0);
-  return { ...disciple, skills: Object.fromEntries(known.map(skill => [skill, masteryOf(sect)])) };
+  return { ...disciple, skills: byIds(known.map(skill => [skill, masteryOf(sect)])) };
 }
 
 /** by an id of its own, a mount such as the sect has by now, and a treasure that suits the disciple */

@@ -15,7 +15,7 @@ import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
 import { TopGetTopListOkPro, TopGetTopListPro } from '@script/proto/top';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, now, seed } from './frame';
+import { clock, now } from './frame';
 import { openGame } from './frame/game';
 import { holdersOf, overtake } from './ladder';
 import { enterGame, type Visitor } from './testing';
@@ -25,7 +25,6 @@ const HONOUR = 10012,
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   openGame();
   me = enterGame();
   train(me);

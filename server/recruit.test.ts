@@ -41,7 +41,6 @@ const recruit = (lotteryNum: number) =>
 
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
 });
 

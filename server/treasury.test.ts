@@ -1,12 +1,11 @@
 import { TREASURY_TAPS } from '@content/economy';
 import { BuildingClickBuildingVaultOkPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
 import { expect, it } from 'vitest';
-import { COINS, clock, seed } from './frame';
+import { COINS, clock } from './frame';
 import { enterGame } from './testing';
 
 it('pays for each tap, until the taps of the day are used up', () => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   const me = enterGame(),
     tap = () => me.ask(BuildingClickBuildingVaultPro, {}, BuildingClickBuildingVaultOkPro);
   const before = me.player.owns(COINS),

@@ -25,14 +25,13 @@ import {
 } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, deeds, now, seed } from './frame';
+import { clock, deeds, now } from './frame';
 import { enterGame, type Visitor } from './testing';
 
 const JADE = 10002;
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T12:00+08:00');
-  seed(1);
   me = enterGame();
 });
 /** his disciples become far better than whoever waits at the beginning */

@@ -9,7 +9,10 @@ import { findBrowser, root, scratch } from './install.mjs';
 const packages = Object.keys(JSON.parse(readFileSync(root + 'package.json', 'utf8')).dependencies),
   libraries = packages.filter(name => !name.includes('font'));
 
-export const openBrowser = () => chromium.launch({ executablePath: findBrowser() });
+/** milliseconds until something must have come; tests have more of it */
+export const PATIENCE = Number(process.env.PATIENCE ?? 30_000);
+
+export const openBrowser = () => chromium.launch({ executablePath: findBrowser(), timeout: PATIENCE });
 
 const SHARED = ['engine', 'kit', 'art'];
 /** leads every import of the shared rooms to a copy of their last commit */
@@ -56,6 +59,7 @@ export async function serveSources({ said = console.error, steady = false } = {}
 export async function openEmpty(browser, { address }, viewport = { width: 750, height: 1334 }) {
   const page = await browser.newPage({ viewport }),
     body = '<link rel="stylesheet" href="/page.css"><canvas></canvas>';
+  page.setDefaultTimeout(PATIENCE);
   await page.route('**/empty', route => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(address + '/empty');
   return page;

@@ -68,8 +68,6 @@ skeletons.provide((data, animation) => animationOf(data, animation, pictureAt));
 
 /** pages that paint side by side */
 const PAGES = 3,
-  /** milliseconds: some fifteen hundred pictures are painted */
-  PATIENCE = 120_000,
   parts = Array.from({ length: PAGES }, () => ({
     album: new Album(),
     screens: [] as { path: string; written: Written[]; sheet: Sheet }[],
@@ -142,24 +140,20 @@ async function paint({ pictures }: Album, sheets: Sheet[]) {
   const page = await (await browser).newPage();
   return page.evaluate(groundsOf, { pictures, sheets });
 }
-test(
-  'all words can be read where they stand',
-  async () => {
-    const faults = await Promise.all(
-      parts.map(async ({ album, screens }) => {
-        const grounds = await paint(
-          album,
-          screens.map(({ sheet }) => sheet),
-        );
-        return screens.flatMap(({ path, written }, i) =>
-          faultsOf(written, grounds[i]!).map(fault => `${path}: ${fault}`),
-        );
-      }),
-    );
-    expect(faults.flat()).toEqual([]);
-  },
-  PATIENCE,
-);
+test('all words can be read where they stand', async () => {
+  const faults = await Promise.all(
+    parts.map(async ({ album, screens }) => {
+      const grounds = await paint(
+        album,
+        screens.map(({ sheet }) => sheet),
+      );
+      return screens.flatMap(({ path, written }, i) =>
+        faultsOf(written, grounds[i]!).map(fault => `${path}: ${fault}`),
+      );
+    }),
+  );
+  expect(faults.flat()).toEqual([]);
+});
 test('words that are hard to read are named', async () => {
   const scene = new Scene(),
     album = new Album();

@@ -7,7 +7,7 @@
 //   --webgl        as players with a graphics card see them
 // A comment `// shot effect-slash +120 ms` in a prefab waits for that node, then so long.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { openBrowser, serveSources } from './browser.mjs';
+import { openBrowser, PATIENCE, serveSources } from './browser.mjs';
 import { root } from './install.mjs';
 import { drawSheets } from './sheet.mjs';
 import { saveSmall } from './small-png.mjs';
@@ -16,8 +16,7 @@ const words = process.argv.slice(2),
   named = words.filter(word => !word.startsWith('--')),
   renderer = words.includes('--webgl') ? 'webgl' : 'canvas',
   TOGETHER = 4,
-  /** milliseconds for the pictures and fonts of a screen, and for a screen with an error */
-  PATIENCE = 30_000,
+  /** milliseconds for a screen with an error */
   GRACE = 1500;
 
 /** where each prefab stands: resources/prefab/bag/UseGridItem for a screen of the game, Bag for an example */
@@ -51,13 +50,14 @@ async function draw({ context, address }, name) {
     broken = new Promise(give => page.on('pageerror', () => setTimeout(give, GRACE)));
   page.on('console', message => message.type() === 'error' && errors.add(message.text().slice(0, 300)));
   page.on('pageerror', error => errors.add(String(error.stack || error.message || error).slice(0, 600)));
+  page.setDefaultTimeout(PATIENCE);
   try {
     await page.goto(`${address}/tools/gallery.html?renderer=${renderer}&sample=${sample}&show=${path}`);
-    const ready = page.waitForFunction('window.game?.complete', null, { timeout: PATIENCE });
+    const ready = page.waitForFunction('window.game?.complete');
     await Promise.race([ready, broken]).catch(() => errors.add('pictures or fonts are still missing'));
     if (!(await page.evaluate('!!window.game'))) return { name, errors };
     const [, node, wait = 300] = readFileSync(files[path], 'utf8').match(/\/\/ shot (\S+) \+(\d+) ms/) ?? [];
-    if (node) await page.waitForFunction(node => window.game.has(node), node, { timeout: PATIENCE / 3 });
+    if (node) await page.waitForFunction(node => window.game.has(node), node);
     await page.waitForTimeout(+wait);
     const picture = await page.screenshot({ clip: await page.evaluate('game.clip()') });
     return { name, errors, picture, faults: await page.evaluate('game.check()') };

@@ -5,14 +5,13 @@
 //   await player.tap('登录');
 import { mkdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
+import { PATIENCE } from './browser.mjs';
 import { root, scratch } from './install.mjs';
 
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
-/** milliseconds until something must have come */
-const PATIENCE = 30_000,
-  /** and for how long it stands still before a hand trusts it */
-  REST = 60,
+/** for how many milliseconds something stands still before a hand trusts it */
+const REST = 60,
   /** from one tap to the next: sooner it is the second half of a double tap */
   AIM = 300;
 
@@ -117,7 +116,7 @@ export class Player {
   }
   /** a picture of the page, in shots/, as soon as all that it shows is drawn */
   async shot(step) {
-    await this.page.waitForFunction('game.screen.settled', null, { timeout: PATIENCE }).catch(() => {});
+    await this.page.waitForFunction('game.screen.settled').catch(() => {});
     mkdirSync(root + 'shots', { recursive: true });
     await this.page.screenshot({ path: `${root}shots/${this.name}-${step}.png` });
   }
@@ -128,6 +127,7 @@ export class Player {
 export async function visit(browser, address, size, name = 'player', Type = Player) {
   const context = await browser.newContext({ viewport: size, deviceScaleFactor: size === PHONE ? 2 : 1 }),
     player = new Type(await context.newPage(), name);
+  context.setDefaultTimeout(PATIENCE);
   await player.page.goto(address);
   return player;
 }

@@ -8,7 +8,8 @@ const saves = mkdtempSync(tmpdir() + '/saves-'),
   address = 'http://localhost:5305/',
   lock = saves + '/lock',
   own = statSync(saves).ino;
-const run = (...words: string[]) => spawn(process.execPath, ['-e', 'setTimeout(() => {}, 60_000)', ...words]),
+// they live as long as these tests
+const run = (...words: string[]) => spawn(process.execPath, ['-e', 'process.stdin.resume()', ...words]),
   game = run('start.mjs'),
   other = run();
 afterAll(() => {

@@ -68,7 +68,7 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   // a window opens in front of what is being written
   await page.mouse.click(375, 667);
   await page.keyboard.type('!');
-  await page.waitForTimeout(500);
+  await page.evaluate('new Promise(done => engine.timers.once(done, 0.5))');
   expect(await page.locator('.field').count()).toBe(1);
   await page.evaluate(`page.scene.root.add(new engine.Node({ w: 750, h: 1334 }).on('swallow', () => {}))`);
   await page.locator('.field').waitFor({ state: 'detached' });
@@ -167,13 +167,13 @@ test('of two quick thumbs each one taps, though they overlap', async () => {
 
 test('the scene follows the window, by the way in which it fits', async () => {
   const page = await open(`engine.device.fit = 'width'`, { width: 375, height: 800 }),
-    size = async () => {
-      await page.waitForTimeout(300);
-      return page.evaluate(`[page.scene.root.w, Math.round(page.scene.root.h), page.canvas.clientHeight]`);
-    };
-  expect(await size()).toEqual([750, 1600, 800]);
+    size = () =>
+      expect.poll(() =>
+        page.evaluate(`[page.scene.root.w, Math.round(page.scene.root.h), page.canvas.clientHeight]`),
+      );
+  await size().toEqual([750, 1600, 800]);
   await page.setViewportSize({ width: 750, height: 1200 });
-  expect(await size()).toEqual([750, 1200, 1200]);
+  await size().toEqual([750, 1200, 1200]);
   await page.setViewportSize({ width: 1600, height: 703 });
-  expect(await size()).toEqual([750, 1334, 667]);
+  await size().toEqual([750, 1334, 667]);
 });

@@ -90,9 +90,9 @@ export class Screen {
     this.renderer?.resize(width, height, resolution);
     if (sharper) look(this.scene.root);
   }
-  /** everything that is shown has its pictures and fonts */
+  /** everything that is shown has its pictures and fonts, in their full light */
   get settled() {
-    return this.isDrawn() && !this.scene.changed.length;
+    return this.isDrawn() && !this.scene.changed.length && !this.dawning.size;
   }
   /** Nothing that has been looked at still waits for its picture or its letters. A part of the scene has also been looked
    *  at wholly, and doesn't wait for pictures that come late. */

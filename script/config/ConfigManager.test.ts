@@ -102,7 +102,7 @@ test('what does not arrive is asked for again, and getters answer the newest loa
     if (address.includes('/PetConfig') && broken) return '{"code":500}';
     return '[["id"]]';
   });
-  const asked = (times: number) => vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(times));
+  const asked = (times: number) => expect.poll(() => fetched).toHaveBeenCalledTimes(times);
   const wait = async () => {
     await new Promise(resolve => setTimeout(resolve));
     scene.tick(0);
@@ -116,7 +116,7 @@ test('what does not arrive is asked for again, and getters answer the newest loa
   await asked(124);
   broken = false;
   await wait();
-  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  await expect.poll(() => done).toHaveBeenCalledOnce();
   expect(ConfigHelper.getShopItemConfig(10001)?.name).toBe('新');
   expect(failed).not.toHaveBeenCalled();
 

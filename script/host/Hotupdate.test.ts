@@ -121,7 +121,7 @@ test('only changed files are fetched, a damaged one again, and then the game res
     { scene, update, text } = open(),
     restart = vi.spyOn(device, 'restart').mockReturnValue(undefined);
   const done = update.checkUpdate();
-  await vi.waitFor(() => expect(text('label')).toBe('更新失败. '));
+  await expect.poll(() => text('label')).toBe('更新失败. ');
   expect(text('versionStr')).toBe('v1.0.0');
   expect(text('pbLab')).toBe('50%(1.0MB/2.0MB)');
   for (let i = 0; i < 61; i++) scene.tick(0.05);

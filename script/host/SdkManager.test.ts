@@ -169,7 +169,7 @@ test('a mini-game host shows videos and asks for leave to send messages', async 
     getLaunchOptionsSync: () => ({ scene: 1037 }),
   });
   sdk.playVideoAD(done);
-  await vi.waitFor(() => expect(show).toHaveBeenCalledTimes(2));
+  await expect.poll(() => show).toHaveBeenCalledTimes(2);
   closed({ isEnded: false });
   closed();
   expect(done.mock.calls).toEqual([[true], [false]]);

@@ -27,8 +27,6 @@ const server = createServer((request, response) => {
 await new Promise<void>(resolve => server.listen(0, resolve));
 HttpMgr.init(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
 
-const eventually = (check: () => void) => vi.waitFor(check, 4000);
-
 beforeEach(() => {
   vi.clearAllMocks();
   asked = [];
@@ -38,7 +36,7 @@ afterAll(() => void server.close());
 it('posts, and hands over the answer without logging its secrets', async () => {
   const done = vi.fn();
   HttpMgr.post('getlist?token=secret&id=1', undefined, done);
-  await eventually(() => expect(done).toHaveBeenCalledExactlyOnceWith({ status: 1, token: 'secret' }));
+  await expect.poll(() => done).toHaveBeenCalledExactlyOnceWith({ status: 1, token: 'secret' });
   expect(asked).toEqual(['POST /getlist?token=secret&id=1 null']);
   expect(debug.mock.calls.join()).toContain('token=***&id=1');
   expect(debug.mock.calls.join()).not.toContain('secret');
@@ -48,13 +46,13 @@ it('asks again every second until the service is there or the request is given u
   const done = vi.fn(),
     request = HttpMgr.post('late', null, done),
     givenUp = HttpMgr.post('never');
-  await eventually(() => expect(warn).toHaveBeenCalledTimes(2));
+  await expect.poll(() => warn).toHaveBeenCalledTimes(2);
   givenUp.abort();
   scene.tick(1);
-  await eventually(() => expect(warn).toHaveBeenCalledTimes(3));
+  await expect.poll(() => warn).toHaveBeenCalledTimes(3);
   answers['/late'] = [200, '[]'];
   scene.tick(1);
-  await eventually(() => expect(done).toHaveBeenCalledExactlyOnceWith([]));
+  await expect.poll(() => done).toHaveBeenCalledExactlyOnceWith([]);
   request.abort();
   expect(asked.filter(address => address.includes('never'))).toHaveLength(1);
 });
@@ -63,7 +61,7 @@ it.each(['broken', 'page'])('ends with a bad answer: %s', async path => {
   const done = vi.fn(),
     refused = vi.fn();
   HttpMgr.post(path, null, done).onRefused = refused;
-  await eventually(() => expect(refused).toHaveBeenCalledOnce());
+  await expect.poll(() => refused).toHaveBeenCalledOnce();
   scene.tick(1);
   expect(asked).toHaveLength(1);
   expect(done).not.toHaveBeenCalled();

@@ -82,8 +82,6 @@ const screens = {
   };
 let server: GameServer;
 
-const eventually = (check: () => void) => vi.waitFor(check, 4000);
-
 function passSeconds(seconds: number) {
   for (let second = 0; second < seconds; second++) scene.tick(1);
 }
@@ -94,7 +92,7 @@ function logIn() {
 async function enter() {
   logIn();
   send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
-  await eventually(() => expect(messageOf(AccountRoleActorLoginOkPro).playerId).toBe(100_001));
+  await expect.poll(() => messageOf(AccountRoleActorLoginOkPro).playerId).toBe(100_001);
 }
 
 beforeEach(async () => {
@@ -121,7 +119,7 @@ it('sends nothing but the login road first, and requests as they were when they 
   send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
   for (const itemId of [70_006, 70_007])
     expect(send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum: 1 })).toBeDefined();
-  await eventually(() => expect(server.heard).toHaveLength(4));
+  await expect.poll(() => server.heard).toHaveLength(4);
   expect(server.heard).toMatchObject([
     { uuid: 'player', serialNum: 1 },
     { playerId: 100_001, serialNum: 2 },
@@ -137,14 +135,14 @@ it('shows that a reply is waited for, and asks for it only once', async () => {
   Object.assign(messageOf(AccountRoleActorLoginPro), { playerId: 100_001 });
   expect([enterOnce(), enterOnce()]).toEqual([true, false]);
   expect(screens.requestTips.mock.calls).toEqual([[true]]);
-  await eventually(() => expect(screens.requestTips).toHaveBeenLastCalledWith(false));
+  await expect.poll(() => screens.requestTips).toHaveBeenLastCalledWith(false);
   expect(server.names).toEqual(['AccountLoginPro', 'AccountRoleActorLoginPro']);
 });
 
 it('asks a quiet server for a sign of life, and gives up one that stays silent', async () => {
   await enter();
   passSeconds(15);
-  await eventually(() => expect(messageOf(SystemShakeHandsPro).code).toBe(1));
+  await expect.poll(() => messageOf(SystemShakeHandsPro).code).toBe(1);
   server.isSilent = true;
   passSeconds(29);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
@@ -160,7 +158,7 @@ it('asks at once after a sleep, and soon gives up a line that broke meanwhile', 
     },
     { code } = messageOf(SystemShakeHandsPro);
   sleep();
-  await eventually(() => expect(messageOf(SystemShakeHandsPro).code).toBe(code + 1));
+  await expect.poll(() => messageOf(SystemShakeHandsPro).code).toBe(code + 1);
   passSeconds(6);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
   server.isSilent = true;
@@ -172,7 +170,7 @@ it('asks at once after a sleep, and soon gives up a line that broke meanwhile', 
 it('gives up a server that takes the account login and never answers', async () => {
   server.isSilent = true;
   logIn();
-  await eventually(() => expect(server.names).toEqual(['AccountLoginPro']));
+  await expect.poll(() => server.names).toEqual(['AccountLoginPro']);
   passSeconds(29);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
   passSeconds(1);
@@ -183,26 +181,26 @@ it('leaves a new player alone who watches the story for minutes before choosing 
   logIn();
   const heard = vi.fn();
   receive(AccountLoginOkPro, heard);
-  await eventually(() => expect(heard).toHaveBeenCalled());
+  await expect.poll(() => heard).toHaveBeenCalled();
   passSeconds(600);
   expect(send(AccountGetRandomNamePro, { sex: 1 })).toBeDefined();
-  await eventually(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  await expect.poll(() => server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
 });
 
 it('logs in again once a server that died in the middle of a frame is back, and stays', async () => {
   await enter();
   await server.die();
-  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  await expect.poll(() => screens.reconnectTips).toHaveBeenLastCalledWith(true);
   expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBeUndefined();
   await server.start();
   server.heard = [];
   passSeconds(3);
-  await eventually(() => expect(server.names).toEqual(['AccountLoginPro']));
+  await expect.poll(() => server.names).toEqual(['AccountLoginPro']);
   expect(screens.reconnectTips).toHaveBeenLastCalledWith(false);
   passSeconds(60);
   send(AccountGetRandomNamePro, { sex: 1 });
-  await eventually(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  await expect.poll(() => server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']);
   expect(screens.reconnectionFailure).not.toHaveBeenCalled();
 });
 
@@ -214,7 +212,7 @@ it.each([
   NetNode.loginRoad = vi.fn(road);
   await enter();
   await server.die();
-  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  await expect.poll(() => screens.reconnectTips).toHaveBeenLastCalledWith(true);
   const rounds: number[] = [];
   for (let second = 1; second <= 48; second++) {
     const before = vi.mocked(NetNode.loginRoad).mock.calls.length;
@@ -229,7 +227,7 @@ it.each([
   NetNode.loginRoad = logIn;
   NetNode.GetSoket().onClosed();
   passSeconds(3);
-  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(false));
+  await expect.poll(() => screens.reconnectTips).toHaveBeenLastCalledWith(false);
 });
 
 it('keeps to its question when the last connection fails only after it', async () => {
@@ -240,9 +238,9 @@ it('keeps to its question when the last connection fails only after it', async (
     void NetMgr.connect({ url: `ws://127.0.0.1:${(silent.address() as AddressInfo).port}/ws` });
   await enter();
   await server.die();
-  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  await expect.poll(() => screens.reconnectTips).toHaveBeenLastCalledWith(true);
   passSeconds(35);
-  await eventually(() => expect(wires.length).toBeGreaterThan(0));
+  await expect.poll(() => wires.length).toBeGreaterThan(0);
   passSeconds(13);
   expect(screens.reconnectionFailure).toHaveBeenCalledOnce();
   screens.reconnectTips.mockClear();
@@ -261,7 +259,7 @@ it.each([
   happen();
   const closed = vi.spyOn(NetNode.GetSoket(), 'onClosed');
   await server.die();
-  await eventually(() => expect(closed).toHaveBeenCalledOnce());
+  await expect.poll(() => closed).toHaveBeenCalledOnce();
   passSeconds(60);
   expect(NetNode.loginRoad).not.toHaveBeenCalled();
   expect(screens.reconnectionFailure).toHaveBeenCalledTimes(failures);

@@ -28,6 +28,7 @@ import { type RemotePlayer, comeIn } from '../../tools/remote';
 import { disciples } from '../disciple';
 import { enterGame } from '../testing';
 import { closeGame, everybody, newPlayer, openGame, playerWith } from './game';
+import { clock } from './time';
 
 let saves: string;
 beforeEach(() => void (saves = mkdtempSync(tmpdir() + '/saves-')));
@@ -96,7 +97,7 @@ it('has lost nothing of what it told 100 busy players when the server is killed'
       }
     };
     const games = Promise.allSettled(players.map(play));
-    await vi.waitFor(() => expect(busy.size).toBe(players.length), 60_000);
+    await expect.poll(() => busy.size).toBe(players.length);
     await new Promise(pass => setTimeout(pass, 700 * Math.random()));
     server.kill('SIGKILL');
     await ended;
@@ -197,11 +198,12 @@ it('says of nothing that it is done while the disk takes nothing, and goes on wh
   vi.spyOn(console, 'log').mockReturnValue();
   let me = visit();
   me.given(POTION, 10);
-  await vi.waitFor(() => expect(readdirSync(saves)).not.toContain('journal-1'), 5000);
+  await expect.poll(() => readdirSync(saves)).not.toContain('journal-1');
   // where the next page belongs, and the new file, something else lies
   const OBSTACLES = [`${saves}/journal-1`, `${saves}/${me.player.id}.json.new`];
   for (const place of OBSTACLES) mkdirSync(place);
   expect(() => drink(me)).toThrow('没有生效');
+  clock.pass(1);
   expect(() => visitAgain()).toThrow('没有生效');
   expect(me.player.owns(POTION)).toBe(10);
   expect(log).toHaveBeenCalledOnce();

@@ -24,3 +24,13 @@ export function takeOnce<Id>(taken: Id[], id: Id, cause = '已领取') {
   if (taken.includes(id)) refuse(cause);
   taken.push(id);
 }
+
+const BEYOND = 2 ** 32 - 2;
+/** A record by ids. One that begins with ids of a thousand or so would be kept as a list with room for all numbers below, which
+ *  costs 10 KB and a thousand times the time; one that has known a far higher number is kept as a table. */
+export function byIds<Value>(entries: Iterable<readonly [id: number, Value]>) {
+  const record: Record<number, Value> = { [BEYOND]: undefined as Value };
+  for (const [id, value] of entries) record[id] = value;
+  delete record[BEYOND];
+  return record;
+}

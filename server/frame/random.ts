@@ -11,7 +11,7 @@ export function sequence(seed: number) {
   };
 }
 
-let next = Math.random;
+let next = () => Math.random();
 /** for tests: from now on chance always takes the same course */
 export const seed = (value: number) => void (next = sequence(value));
 

@@ -28,7 +28,6 @@ export const clock = {
   },
   pass: (seconds: number) => clock.set(now() + seconds),
   follow: (other: () => number) => void (milliseconds = other),
-  run: () => clock.follow(Date.now),
 };
 /** the number of the week, which begins on Monday, and the month as 2024-05 */
 export const weekOf = (time: number) => Math.floor((dayOf(time) + 3) / 7),

@@ -12,7 +12,7 @@ beforeAll(async () => {
   await begin();
   // toasts of the way in
   await pass(5);
-}, 60_000);
+});
 
 /** whatever the player, or his browser, could notice */
 const noticed = () => ({

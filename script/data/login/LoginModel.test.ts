@@ -185,7 +185,7 @@ test('the selected server is entered with its token', async () => {
   expect(last().query).toMatch(/^uuid=12\|a%26b=1%2B%25%23&idfa=\w{40}&username=&password=&version=1.2&/);
   expect(storage.get('curserviceId')).toBe('7');
   last().answer({ status: 1, token: 'secret' });
-  await vi.waitFor(() => expect(server.heard).toHaveLength(1), 10_000);
+  await expect.poll(() => server.heard).toHaveLength(1);
   expect(connect).toHaveBeenCalledWith({ url: 'ws://game.example:807/ws' });
   expect(server.heard[0]).toMatchObject({
     uuid: '12|a&b=1+%#',
@@ -206,7 +206,7 @@ test.each([
   model.curServerVo = model.serverGroupVos[0]!;
   model.selectServer();
   last().answer({ status: 1, token: '' });
-  await vi.waitFor(() => expect(connect).toHaveBeenCalledWith({ url }));
+  await expect.poll(() => connect).toHaveBeenCalledWith({ url });
 });
 
 test.each([
@@ -251,7 +251,7 @@ test('a lost connection leads back to the same server, wherever the list has it'
   expect(listed).not.toHaveBeenCalled();
   expect(last().query).toContain('serviceId=2&');
   last().answer({ status: 1, token: 'new' });
-  await vi.waitFor(() => expect(server.heard).toHaveLength(1), 10_000);
+  await expect.poll(() => server.heard).toHaveLength(1);
   expect(connect).toHaveBeenCalledWith({ url: 'ws://game.example:9000/ws' });
   server.say(AccountLoginOkPro, { playerIds: [100_001], playerNames: ['云中鹤'] });
   expect(server.heard[1]).toMatchObject({ ClsName: 'AccountRoleActorLoginPro', playerId: 100_001 });

@@ -34,8 +34,6 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
 
 beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  // he enters today
-  server.clock.run();
   me = await joinGame();
   clock.zone = () => 480;
   clock.set('2030-05-01T19:30+08:00');

@@ -77,7 +77,6 @@ test('the salary is collected from the ring, from a full minute on', async () =>
   tap(own, 'quan');
   await until(() => textOf(screen, 'deposit') === '0');
   expect([me.player.owns(HONOUR), isLit()]).toEqual([480, false]);
-  serverClock.run();
 });
 
 test('who stands above is fought, who stands below is swept, and lower posts are only looked at', async () => {

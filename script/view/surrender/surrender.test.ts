@@ -76,7 +76,6 @@ test('gifts win a general, and he is asked to take further ones', async () => {
   clock.set(clock.now() + 1000 * REST);
   await until(() => textOf(region, 'strength') === '10/10' && textOf(map, 'strength') === '10/10');
   expect(shown(region, 'node_powerTimer')).toEqual([false]);
-  serverClock.run();
 });
 
 test('only those can be chosen whom the player knows', async () => {
