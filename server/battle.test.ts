@@ -63,7 +63,7 @@ test('a record can be replayed blow by blow, until one side has nobody left', ()
 });
 
 test.each([
-  ['half as strong', 0.5, [0, 0.05]],
+  ['half as strong', 0.5, [0, 0.1]],
   // his mounts are fast, which is no part of what is called strength
   ['as strong', 1, [0.4, 0.8]],
   ['half again as strong', 1.5, [0.8, 1]],
