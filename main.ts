@@ -20,9 +20,9 @@ for (const bold of [false, true]) void fontFor('body', bold, 24, '登录');
 // the painters of the city come while the player is on his way in
 const CITY = ['city:day:sky', 'building:', 'gi:', 'word:', 'icon:', 'run:', 'cloud', 'Home/kjz'];
 events.once('loginComplete', () => CITY.forEach(name => void pictures.load(name)));
-// and those of the pages behind it while he looks around
+// and what is behind it while he looks around
 events.once('loginComplete', () =>
-  import('./script/screens/ahead').then(({ rehearse }) => rehearse(), console.warn),
+  import('./script/screens/ahead').then(({ prepare }) => prepare(pictures.files), console.warn),
 );
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>

@@ -86,6 +86,11 @@ class Assets {
       this.#files[file.slice(root.length).replace(/\.\w+$/, '')] = load;
   }
 
+  /** what brings each prefab's code */
+  async files() {
+    await this.#complete();
+    return Object.values(this.#files);
+  }
   /** one asset, the same each time */
   async load<K extends keyof Kinds = 'prefab'>(path: string, request: Request<K> = {}) {
     const [asset] = await this.#all([this.#one(path, request)], request);

@@ -90,6 +90,7 @@ export class Node extends Area {
   #z = 0;
   #active = true;
   #veiled = false;
+  #frozen = false;
 
   constructor(props: NodeProps = {}) {
     super();
@@ -144,6 +145,13 @@ export class Node extends Area {
     if (on === this.#veiled) return;
     this.#veiled = on;
     this.touch(MOVED);
+  }
+  /** Time stands still in it and in all below it: nothing there moves, or acts by itself. */
+  get frozen(): boolean {
+    return this.#frozen || !!this.parent?.frozen;
+  }
+  set frozen(on) {
+    this.#frozen = on;
   }
   /** it, or something above it, is veiled */
   get concealed(): boolean {

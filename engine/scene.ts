@@ -46,9 +46,10 @@ export class Scene {
     this.time += seconds;
     for (const part of this.starting) this.#start(part);
     for (const part of this.updating) attempt(part.update!, part, seconds);
-    for (const node of this.moving) for (const tween of node.tweens) tween.step(seconds);
+    for (const node of this.moving) if (!node.frozen) for (const tween of node.tweens) tween.step(seconds);
     for (const parts of [this.timed, loose])
-      for (const part of parts) if (!part.lifecycle.timers!.tick(seconds, part)) parts.delete(part);
+      for (const part of parts)
+        if (!part.node?.frozen && !part.lifecycle.timers!.tick(seconds, part)) parts.delete(part);
     for (const part of this.late) attempt(part.lateUpdate!, part, seconds);
     endFrame();
     this.arrange();

@@ -3,7 +3,7 @@ import { assets } from './assets';
 import { clock } from './clock';
 import { Component, timers } from './component';
 import { attempt } from './fault';
-import type { Node } from './node';
+import { Node } from './node';
 import { skeletons } from './skeleton';
 
 /** frames without a missing picture */
@@ -73,6 +73,13 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   scene.watches.add(look);
 }
 
+/** A place behind everything else on a node, where nobody sees what stands there, and nothing happens by itself. */
+export function wingsOf(stage: Node) {
+  const wings = new Node({ name: 'wings', w: stage.w, h: stage.h });
+  wings.veiled = wings.frozen = true;
+  stage.insert(wings, 0);
+  return wings;
+}
 /** Ends when a node that nobody sees has its pictures, or has left. */
 export async function untilDrawn(node: Node, isReady = () => true) {
   const since = clock.now();

@@ -32,7 +32,7 @@ const ADDRESS = /^(https?:|data:|blob:|\/)/,
   FILES = 60;
 
 export class Pictures {
-  private files = new Map<string, Promise<File>>();
+  private files = new Map<string, Promise<Picture>>();
   /** also of files that had to go: what was drawn from them may still be there */
   private sizes = new Map<string, Size>();
   constructor(private gallery: Gallery) {}
@@ -61,16 +61,24 @@ export class Pictures {
   }
 }
 
-async function fetchFile(address: string): Promise<File> {
+async function fetchFile(address: string): Promise<Picture> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
   const drawn = answer.headers.get('content-type')?.startsWith('image/svg'),
-    // a blob would go to another process of the browser and back, twice
-    image = drawn
-      ? await drawnFrom(encoded(await answer.text()))
-      : await imageFrom(URL.createObjectURL(await answer.blob()));
+    svg = drawn ? await answer.text() : '',
+    [w, h] = sidesOf(svg);
+  if (w && h) return { svg, w, h };
+  // a blob would go to another process of the browser and back, twice
+  const image = drawn
+    ? await drawnFrom(encoded(svg))
+    : await imageFrom(URL.createObjectURL(await answer.blob()));
   if (!drawn) URL.revokeObjectURL(image.src);
   return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
+}
+/** the size that a drawing names, if it can stand within another one */
+function sidesOf(svg: string) {
+  const [head = ''] = svg.match(/^<svg[^>]*>/) ?? [];
+  return ['width', 'height'].map(side => Number(head.match(` ${side}="([\\d.]+)"`)?.[1]));
 }
 async function imageFrom(source: string) {
   const image = new Image();

@@ -2,7 +2,8 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Packs } from './packs';
-import { drawnFrom, encoded, Pictures, type Gallery, type Size } from './pictures';
+import { Pictures, type Gallery, type Size } from './pictures';
+import { drawing, type Paint, paintingOf, Sheets } from './sheets';
 import { LARGE, Shelf } from './shelf';
 import type { Slot } from './slot';
 
@@ -28,6 +29,9 @@ interface Loss {
 }
 /** least milliseconds of work without a break; a picture that was begun is finished */
 const PORTION = 8,
+  /** drawings that are opened together while a page is awaited, and otherwise */
+  CROWD = 12,
+  FEW = 3,
   /** pixels along one side of a texture */
   SIDE = 4096,
   /** and between the borders of one that is stretched */
@@ -42,7 +46,6 @@ const PORTION = 8,
   /** milliseconds until a picture that could not be had is tried again: each time twice as long, up to the last */
   FIRST_PAUSE = 1000,
   LAST_PAUSE = 30_000;
-const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
 
 /** a new task without the 4 ms that browsers add to timers */
 const { port1, port2 } = new MessageChannel(),
@@ -70,9 +73,9 @@ export class Textures {
   private losses = new Map<string, Loss>();
   /** drawn, but not yet shown */
   private ready: { job: string; pixels: number }[] = [];
-  /** the browser opens a few drawings side by side, and paints one after the other: many at once would block it */
-  private opened = new Lanes(6);
-  private painted = new Lanes(1);
+  private sheets = new Sheets();
+  /** the last one that is being painted: many at once would block the browser */
+  private painted: Promise<unknown> = Promise.resolve();
   private spent = 0;
   /** when the last file came */
   private came = 0;
@@ -170,27 +173,35 @@ export class Textures {
       loaded = known ? undefined : await this.pictures.load(name),
       { key, w, h, scale, borders } = this.sizeOf(known ?? loaded!, request),
       packed = await this.packs.take(key),
-      picture = packed ? undefined : (loaded ?? (await this.pictures.load(name)));
+      picture = packed ? undefined : (loaded ?? (await this.pictures.load(name))),
+      [across, down] = [pixelsOf(w, scale), pixelsOf(h, scale)],
+      isMissing = () => isWanted() && !this.shelf.has(key);
     onCome();
-    // browsers take their time to open a drawing, though little work
-    const open = async () => {
-      if (!isWanted() || this.shelf.has(key)) return;
-      return 'image' in picture! ? picture.image : drawnFrom(drawing(picture!.svg, w, h, scale));
-    };
-    const image = packed ?? (await this.opened.inLine(open));
-    return this.painted.inLine(async () => {
-      if (!image || this.shelf.has(key)) return 0;
-      const canvas = await this.rasterise(image, pixelsOf(w, scale), pixelsOf(h, scale), isWanted);
+    this.sheets.most = this.hurry ? CROWD : FEW;
+    const paint = !picture
+      ? paintingOf(packed!)
+      : 'image' in picture
+        ? paintingOf(picture.image)
+        : await this.sheets.open(drawing(picture.svg, w, h, across, down), across, down, isMissing);
+    return this.inTurn(async () => {
+      if (!paint || this.shelf.has(key)) return 0;
+      const canvas = await this.rasterise(paint, across, down, isWanted);
       if (!canvas) return 0;
       // what was packed has lost its colours already
-      if (request.gray && !(image instanceof ImageBitmap)) fade(canvas.getContext('2d')!, image);
+      if (request.gray && !packed) fade(canvas.getContext('2d')!, paint);
       const source = new ImageSource({ resource: canvas, resolution: scale });
       this.shelf.put(key, new Texture({ source, defaultBorders: borders }), true);
       return canvas.width * canvas.height;
     });
   }
+  /** one after the other */
+  private inTurn<Result>(work: () => Promise<Result>) {
+    const result = this.painted.then(work);
+    this.painted = result.catch(() => {});
+    return result;
+  }
   /** a large one in strips, each with a turn of its own */
-  private async rasterise(image: CanvasImageSource, w: number, h: number, isWanted: () => boolean) {
+  private async rasterise(paint: Paint, w: number, h: number, isWanted: () => boolean) {
     const canvas = document.createElement('canvas'),
       // reading a pixel makes the browser draw at once, where the time is counted, and not amid a frame
       pen = canvas.getContext('2d', { willReadFrequently: true })!,
@@ -206,7 +217,7 @@ export class Textures {
       pen.beginPath();
       pen.rect(0, top, w, strip);
       pen.clip();
-      pen.drawImage(image, 0, 0, w, h);
+      paint(pen);
       pen.getImageData(0, top, 1, 1);
       pen.restore();
       this.spent += performance.now() - started;
@@ -250,40 +261,14 @@ export class Textures {
   }
 }
 
-/** work that is done in its order, so much of it at a time */
-class Lanes {
-  private ends: Promise<unknown>[];
-  private next = 0;
-  constructor(count: number) {
-    this.ends = Array.from({ length: count }, () => Promise.resolve());
-  }
-  inLine<T>(work: () => Promise<T>): Promise<T> {
-    const lane = this.next++ % this.ends.length,
-      result = this.ends[lane]!.then(work);
-    this.ends[lane] = result.catch(() => {});
-    return result;
-  }
-}
-
 const bordersOf = (x: number, y: number) => (x || y ? { left: x, right: x, top: y, bottom: y } : undefined);
 /** a side of whole pixels may be a hair longer */
 const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3);
 /** 0.5, 0.7, 1, 1.4, 2 … */
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 
-/** an address under which the browser finds the picture */
-export function drawing(
-  svg: string | ((w: number, h: number) => string),
-  w: number,
-  h: number,
-  scale: number,
-) {
-  const body = typeof svg === 'string' ? svg : svg(w, h),
-    size = `width="${w * scale}" height="${h * scale}" viewBox="0 0 ${w} ${h}"`;
-  return encoded(`<svg ${SPACE} ${size}>${body}</svg>`);
-}
 /** takes the colours away and a little of the light */
-function fade(pen: CanvasRenderingContext2D, image: CanvasImageSource) {
+function fade(pen: CanvasRenderingContext2D, paint: Paint) {
   const { width, height } = pen.canvas;
   for (const [mode, colour] of [
     ['saturation', '#000'],
@@ -294,5 +279,5 @@ function fade(pen: CanvasRenderingContext2D, image: CanvasImageSource) {
     pen.fillRect(0, 0, width, height);
   }
   pen.globalCompositeOperation = 'destination-in';
-  pen.drawImage(image, 0, 0, width, height);
+  paint(pen);
 }

@@ -1,8 +1,8 @@
 import { device, events } from '..';
 import { DESIGN } from '../scene';
 import type { Page } from './page';
-import type { Gallery } from './pictures';
-import { drawing } from './textures';
+import { encoded, type Gallery } from './pictures';
+import { drawing } from './sheets';
 
 /** A window wider than this, by its height, is a desk: the game stands on it as on a phone. */
 const WIDEST = 0.8,
@@ -19,9 +19,9 @@ export function surround({ canvas }: Page, gallery: Gallery, name: string) {
     const { width, height } = canvas.getBoundingClientRect();
     if (innerWidth - width < 2 && innerHeight - height < 2) return;
     await gallery.load(name);
-    const picture = gallery.of(name);
-    if (picture)
-      document.body.style.backgroundImage = `url("${drawing(picture.svg, innerWidth, innerHeight, 1)}")`;
+    const picture = gallery.of(name),
+      [w, h] = [innerWidth, innerHeight];
+    if (picture) document.body.style.backgroundImage = `url("${encoded(drawing(picture.svg, w, h, w, h))}")`;
   };
   new ResizeObserver(paint).observe(canvas);
 }

@@ -1,5 +1,5 @@
 type ModelClass<Model> = new () => Model;
-const models = new Map<ModelClass<object>, object>();
+export const models = new Map<ModelClass<object>, object>();
 
 /** The one instance of a model, made when it is first asked for. */
 export function instanceOf<Model extends object>(Type: ModelClass<Model>) {

@@ -28,6 +28,19 @@ export abstract class ResKeeper extends Component {
   /** Draws again what depends on the goods that the player owns. The frame does so when some have come or gone. */
   showOwned?(): void;
 
+  /** Opening only draws and asks, for a page is opened once before the player wants it. What more is to be done then, such as
+   *  putting out a red dot, is done as soon as he sees this. */
+  protected whenSeen(deed: () => void) {
+    if (!this.node.concealed) return deed();
+    // timers stand still in a rehearsal
+    const look = () => {
+      if (this.node.concealed) return;
+      this.unschedule(look);
+      deed();
+    };
+    this.schedule(look);
+  }
+
   load(...request: Parameters<typeof resLoader.load>) {
     resLoader.load(...request);
   }

@@ -1,4 +1,4 @@
-import { assets, Finger, Node, appear, untilDrawn } from '@engine';
+import { assets, Finger, appear, untilDrawn, wingsOf } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -230,7 +230,7 @@ export class UIManager {
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
-      view.isCovered = () => view === this.inWings || this.isCovered(view!);
+      view.isCovered = () => this.isCovered(view!);
       view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules! });
       view.prepare();
       view.init(uiArgs);
@@ -269,20 +269,19 @@ export class UIManager {
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
    *  player opens it. False if that was not possible now. */
-  async rehearse<Id extends UIID>(uiId: Id, uiArgs?: ArgsOf<Id>) {
+  async rehearse<Id extends UIID>(uiId: Id, isCalm: () => boolean, uiArgs?: ArgsOf<Id>) {
     if (this.UICache.has(uiId)) return true;
     if (refusalOfScreen(uiId) !== undefined) return false;
     const view = await this.build({ uiId, uiArgs, isClose: false });
     if (!view) return true;
-    if (this.isComing) {
+    // its code has taken a while to come
+    if (!isCalm()) {
       this.destroy(view);
       return false;
     }
-    const isAnswered = Request.fromNow(),
-      wings = new Node({ w: canvas.w, h: canvas.h }).add(view.node);
-    wings.veiled = true;
+    const isAnswered = Request.fromNow();
     this.inWings = view;
-    canvas.scene!.root.insert(wings, 0);
+    wingsOf(canvas.scene!.root).add(view.node);
     this.begin(view, 0, uiArgs);
     await untilDrawn(view.node, isAnswered);
     const isOver = view.valid;

@@ -56,8 +56,7 @@ export abstract class UIView extends ResKeeper {
   btnBaCK: Node | null = null;
   /** takes the screen off the stack, without any effect; kept by the screen manager */
   leave = () => {};
-  /** Whether another screen lies in front of this one, or the player doesn't see it for another reason; kept by the screen
-   *  manager. Who is covered begins nothing. */
+  /** whether another screen lies in front of this one; kept by the screen manager */
   isCovered = () => false;
   /** opens the rules; kept by the screen manager */
   explain = () => {};

@@ -1,14 +1,16 @@
-import { timers } from '@engine';
+// What the player may open next is got ready while he looks around, so that the first time is about as quick as the second.
+import { assets, timers } from '@engine';
+import { player } from '../data/player/PlayerInfoModel';
 import { HallUIID, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
 import { hall } from './hall';
 import { phrase } from './phrases';
+import { isAtRest } from './presently';
 import { uiManager } from './UIManager';
 
 /** what players open most: tabs of the hall, then pages */
-const TABS = [HallUIID.Bag, HallUIID.Disciple, HallUIID.Copy];
-/** opening them only asks */
+export const TABS = [HallUIID.Bag, HallUIID.Disciple, HallUIID.Copy];
 export const PAGES = [
   UIID.UITaskView,
   UIID.UIEmployeeLotteryView,
@@ -28,24 +30,31 @@ export const PAGES = [
   UIID.UIFriend,
   UIID.UIChitchat,
 ];
-/** seconds between two rehearsals */
+/** seconds between two rehearsals, and between two files */
 const PAUSE = 0.3,
+  MOMENT = 0.03,
+  /** the last ones may have taken the room of the first */
   AGAIN = 9;
 
 const all = [
-    ...TABS.map(tab => () => hall()!.rehearse(tab)),
-    ...PAGES.map(page => () => uiManager.rehearse(page)),
+    ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
+    ...PAGES.map(page => () => uiManager.rehearse(page, isCalm)),
     // where nobody is in the nursery yet, this lies over it
-    () => uiManager.rehearse(UIID.TipsUI, [phrase(Phrase.EmptyNursery)]),
+    () => uiManager.rehearse(UIID.TipsUI, isCalm, [phrase(Phrase.EmptyNursery)]),
   ],
-  // the last ones may have taken the room of the first
   todo = [...all, ...all.slice(0, AGAIN)];
 let isAtWork = false;
 
-/** While the player looks at his city, the pages that he may open next are opened once where he doesn't see it: the first
- *  time is then as quick as the second. */
-export function rehearse() {
+/** Brings the code of all pages, one file after the other, and `more`. Meanwhile the pages that players open most are opened
+ *  once where nobody sees it. */
+export async function prepare(more: (() => Promise<unknown>)[]) {
   timers.schedule(look, PAUSE);
+  for (const load of [...(await assets.files()), ...more]) {
+    do await new Promise<void>(next => timers.once(next, MOMENT));
+    while (isAtWork || uiManager.isComing);
+    // what doesn't come now is asked for again by whoever needs it
+    await load().catch(() => {});
+  }
 }
 async function look() {
   if (!todo.length) return timers.unschedule(look);
@@ -60,5 +69,10 @@ async function look() {
   if (!isDone) todo.push(rehearsal);
   isAtWork = false;
 }
+/** there is a player, who looks at his city and at nothing else */
 const isCalm = () =>
-  hall()?.hallUIID === HallUIID.Group && !uiManager.isComing && canvas.scene!.isDrawn() && !document.hidden;
+  !!player().playerInfo.playerId &&
+  isAtRest() &&
+  !uiManager.isComing &&
+  canvas.scene!.isDrawn() &&
+  !document.hidden;

@@ -13,7 +13,7 @@ export interface Hall {
   /** the same for a player who is led there: a tab that is shown already opens anew */
   turnTo(tab: HallUIID, args?: unknown): void;
   /** Makes the panel of a tab, and draws it behind the one that is shown. False if that was not possible now. */
-  rehearse(tab: HallUIID): Promise<boolean>;
+  rehearse(tab: HallUIID, isCalm: () => boolean): Promise<boolean>;
   /** whether a tab is unlocked; if not, a toast says why */
   interfaceIsCanOpenThe(tab: HallUIID): boolean;
   /** brings the home city to a building, as soon as the city is there */

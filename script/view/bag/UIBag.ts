@@ -45,7 +45,7 @@ export class UIBag extends UIHallBase {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
     this.turnTo(Number(tab) || BagType.Prop);
     this.tgTab.value = this.tab;
-    bag().isBagUI = true;
+    this.whenSeen(() => (bag().isBagUI = true));
     this.onUpdateBag();
   }
   close() {
@@ -55,8 +55,10 @@ export class UIBag extends UIHallBase {
 
   private onUpdateBag() {
     this.onClassifyShow();
-    const isReady = [...bag().getAllBagList().values()].some(hasRipened);
-    RedDotControl.interest.opeRedDot(redDotParentType.Bag, isReady);
+    this.whenSeen(() => {
+      const isReady = [...bag().getAllBagList().values()].some(hasRipened);
+      RedDotControl.interest.opeRedDot(redDotParentType.Bag, isReady);
+    });
   }
   private onSelTab(tab: BagType) {
     if (tab === this.tab) return;

@@ -27,7 +27,7 @@ export class ChitchatViewUI extends UIView {
     EventMgr.addEventListener(GameEvent.RECEIVE_ALL_MESSAGES, this.RefreshChat, this);
     EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, this.onQuit, this);
     this.onSelTab(args?.type ?? WORLD);
-    chat().isOpen ||= !this.isCovered();
+    this.whenSeen(() => (chat().isOpen = true));
   }
   private onSelTab(tab: number) {
     if (tab === UNION && player().playerInfo.consortiaId <= 0) {
@@ -35,7 +35,7 @@ export class ChitchatViewUI extends UIView {
       tab = this.shown;
     }
     this.shown = this.tabs.value = tab;
-    if (!this.isCovered()) chat().setLocalChat(tab);
+    this.whenSeen(() => chat().setLocalChat(tab));
     this.ask();
   }
   ask() {

@@ -1,4 +1,4 @@
-import { assets, Node, ref, appear, untilDrawn } from '@engine';
+import { assets, Node, ref, appear, untilDrawn, wingsOf } from '@engine';
 import { effect, play } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -65,6 +65,8 @@ export class UIHall extends UIView implements Hall {
   /** where the flight between city and campaign ends: whatever is asked for meanwhile */
   private landing?: Wish;
   private challengeInstance?: Node;
+  /** where a panel is opened before the player turns to it */
+  private wings?: Node;
 
   init() {
     this.lyBottom.node.children.forEach((button, tab) => {
@@ -149,23 +151,27 @@ export class UIHall extends UIView implements Hall {
       this.tick();
     }
   }
-  async rehearse(tab: HallUIID) {
+  async rehearse(tab: HallUIID, isCalm: () => boolean) {
     if (refusalOfTab(tab)) return false;
     const asset = await assets.load(PANELS[tab].prefab);
-    if (this.hallUIID === tab || this.wanted || this.landing) return false;
+    if (!isCalm() || this.wanted || this.landing) return false;
     if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
-    const panel = this.panelNodes.get(tab)!,
-      isBehind = () => this.valid && this.hallUIID !== tab && panel.veiled;
+    const panel = this.panelNodes.get(tab)!;
     if (panel.parent) return true;
-    panel.veiled = true;
-    this.panels.insert(panel, 0);
+    this.wings = wingsOf(this.panels);
+    this.wings.add(panel);
     this.panelOf(tab)!.open();
     await untilDrawn(panel);
-    if (!isBehind()) return false;
-    this.panelOf(tab)!.close();
-    panel.remove();
-    panel.veiled = false;
-    return true;
+    const isOver = !!this.wings;
+    this.clearWings();
+    return isOver;
+  }
+  private clearWings() {
+    const panel = this.wings?.children[0];
+    panel?.get(UIHallBase)!.close();
+    panel?.remove();
+    this.wings?.destroy();
+    this.wings = undefined;
   }
   private make(tab: HallUIID, panel: Node) {
     this.panelNodes.set(tab, panel);
@@ -173,6 +179,7 @@ export class UIHall extends UIView implements Hall {
     panel.get(UIHallBase)!.init();
   }
   private show() {
+    this.clearWings();
     const { tab, args } = this.wanted!,
       panel = this.panelNodes.get(tab)!,
       isAnswered = Request.fromNow();
@@ -237,6 +244,7 @@ export class UIHall extends UIView implements Hall {
   }
   /** while the view dives into one panel, the other one gets its pictures */
   private drawBehind(tab: HallUIID) {
+    this.clearWings();
     const panel = this.panelNodes.get(tab);
     if (panel) this.panels.insert(panel, 0);
   }

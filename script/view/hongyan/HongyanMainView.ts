@@ -21,7 +21,6 @@ export class HongyanMainView extends UIView {
     this.tgTab.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0) {
-    beauties().endSummons();
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.draw, this);
     this.tgTab.value = 0;
     this.draw();

@@ -51,7 +51,7 @@ export class PartnerUI extends ResKeeper {
     this.hint.active = !this.isMet;
     this.vipLine.text = this.needsVip;
     this.energy.text = `${partnerData.eventNum}/${ConfigHelper.getVipLevelConfig(playerVipLevel + 1)!.partner_event_num}`;
-    this.showResult();
+    this.whenSeen(() => this.showResult());
   }
   private get partners() {
     const { alreadyOwnedPartner, alreadyNoPartner } = beauties();

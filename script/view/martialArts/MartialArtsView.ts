@@ -1,7 +1,7 @@
 import { Button, Countdown, Label, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { martialArts, type Report } from '../../data/martialArts/MartialArtsModel';
+import { martialArts } from '../../data/martialArts/MartialArtsModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -66,7 +66,7 @@ export class MartialArtsView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    martialArts().setSaveList(false);
+    this.whenSeen(() => martialArts().setSaveList(false));
     this.draw();
   }
   ask() {
@@ -77,11 +77,10 @@ export class MartialArtsView extends UIView {
     model.getMartialArtsOk(info);
     this.consumTtime.until = model.until;
     this.draw();
-    const report = this.isCovered() ? undefined : model.takeReport();
-    if (report) this.welcome(report);
-  }
-  private welcome(report: Report) {
-    this.homecoming.show(report);
+    this.whenSeen(() => {
+      const report = model.takeReport();
+      if (report) this.homecoming.show(report);
+    });
   }
   /** The server awaits the end of a training of one period; of a longer one it tells when asked. */
   private onTimeUp() {

@@ -98,8 +98,10 @@ export class OffspringView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
     this.draw();
-    if (!this.child && !this.isCovered())
-      uiManager.open(UIID.TipsUI, [phrase(Phrase.EmptyNursery), () => leadTo(UIID.UIHongYanMainView)]);
+    if (!this.child) this.whenSeen(() => this.leadToBeauties());
+  }
+  private leadToBeauties() {
+    uiManager.open(UIID.TipsUI, [phrase(Phrase.EmptyNursery), () => leadTo(UIID.UIHongYanMainView)]);
   }
   ask() {
     offspring().onGetChildrenInfo(Stage.Underage);
@@ -129,7 +131,7 @@ export class OffspringView extends UIView {
     this.nobody.active = !child;
     for (const part of [this.life, this.sign, this.figure.node, this.said.node, this.detail.node])
       part.active = !!child;
-    offspring().curChildrenData = child;
+    this.whenSeen(() => (offspring().curChildrenData = child));
     if (child) this.show(child);
   }
   private show(child: ChildrenVO) {
@@ -172,7 +174,7 @@ export class OffspringView extends UIView {
   private welcome(child: ChildrenVO) {
     const { data, age } = child;
     this.said.value = data.name ? sayingAt(age) : UNNAMED;
-    if (!data.name && !this.isCovered()) this.openFor(UIID.UIBabyNameView);
+    if (!data.name && !this.isCovered()) this.whenSeen(() => this.openFor(UIID.UIBabyNameView));
   }
   /** he earns more, or is a step further in growing up */
   private celebrate() {

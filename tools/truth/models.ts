@@ -1,0 +1,40 @@
+// What the models know, as text: two looks at the same are the same.
+import { Component, Node } from '@engine';
+import { ConfigManager } from '@script/config/ConfigManager';
+import { models } from '@script/data/modelOf';
+
+/** of a message, which says nothing about the game */
+const HEAD = ['serialNum', 'sessionId'],
+  /** What changes by itself: coins grow, others talk, and the guide's buttons belong to whatever was made last. */
+  RESTLESS = [
+    'CCYModel.counts',
+    'ChitchatModel.SociatyArr',
+    'ChitchatModel.WorldArr',
+    'GuideModel.buttons',
+    'MartialArtsModel.until',
+  ];
+
+/** by the names of the models and their fields */
+export function lookAtModels() {
+  const rows = new Set(Object.values(ConfigManager.instance['config']).flat()),
+    own = new Set(models.values()),
+    look = new Map<string, string>();
+  for (const [{ name }, model] of models)
+    for (const [field, value] of Object.entries(model)) look.set(`${name}.${field}`, textOf(value));
+  for (const field of RESTLESS) look.delete(field);
+  return look;
+
+  function textOf(value: unknown) {
+    const known = new Set<unknown>();
+    return JSON.stringify(value, (key, part) => {
+      if (HEAD.includes(key)) return undefined;
+      if (typeof part === 'bigint') return String(part);
+      if (typeof part !== 'object' || !part) return part;
+      const isElsewhere =
+        part instanceof Node || part instanceof Component || rows.has(part) || own.has(part);
+      if (isElsewhere || known.has(part)) return key;
+      known.add(part);
+      return part instanceof Map || part instanceof Set ? [...part] : part;
+    });
+  }
+}
