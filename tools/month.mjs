@@ -2,7 +2,7 @@
 // The server of this tree decides all that they do. Kinds: twice (a day, without payments), busy (five times a day), seldom
 // (every other day), paying (twice a day). Without a kind all of them play, for thirty days unless a number says otherwise.
 // #strength …: his place on that board    open: functions, of 15    wins, steps: sieges won, building
-// people: disciples, of 60
+// people: disciples, of 60    children: how many, and their share of the income
 // scarce: what ended the last visit of the day    idle: lasts for days    undone: work of the day    step: of the main line
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';

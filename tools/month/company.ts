@@ -38,7 +38,7 @@ const UNIONS = 12,
   CHEAPEST = 1,
   BOXES = [1, 2, 3];
 
-/** coins are given every time, jade once a visit; what he has earned with it goes into the cheapest art, and the rest into the shop */
+/** He gives coins and jade, strikes at the boss, and studies the cheapest art: the shop gets the rest of his merit. */
 export function serveUnion(hand: Hand) {
   const { player } = hand;
   for (let consortiaId = 1; consortiaId < UNIONS && !unionOf(player.id); consortiaId++)

@@ -7,6 +7,7 @@ import { capacity } from '../../server/building';
 import { wonPoints } from '../../server/campaign';
 import { disciples } from '../../server/disciple';
 import { goodOf, idsIn, sum } from '../../server/frame';
+import { childrenOf } from '../../server/nursery';
 import { standingOf } from '../../server/rankings';
 import { unfinished } from './chores';
 import { MATERIALS } from './city';
@@ -86,6 +87,7 @@ export class Diary {
       income: short(player.figure('income')),
       open: FUNCTIONS.filter(level => level <= player.level).length,
       people: idsIn(disciples(player)).length,
+      children: `${childrenOf(player).length} ${Math.round((100 * player.figure('childrenIncome')) / player.figure('income'))}%`,
       ...Object.fromEntries(
         Object.entries(BOARDS).map(([board, type]) => [`#${board}`, standingOf(player, type).place]),
       ),

@@ -49,10 +49,11 @@ function spendTime(hand: Hand) {
   for (const partnerId of known()) {
     for (const relationId of bondsOfBeauty(partnerId))
       hand.repeats(PartnerUpPartnerRelationPro, { partnerId, relationId });
-    for (const { id: position, intimacy } of POSITIONS)
-      if (intimacy <= POSITIONS.find(({ id }) => id === beauties(player)[partnerId]!.position)!.intimacy)
-        break;
-      else if (hand.does(PartnerChangePartnerPositionPro, { partnerId, position })) break;
+    POSITIONS.some(
+      ({ id: position }) =>
+        position === beauties(player)[partnerId]!.position ||
+        hand.does(PartnerChangePartnerPositionPro, { partnerId, position }),
+    );
   }
 }
 function raise(hand: Hand) {

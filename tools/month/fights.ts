@@ -156,7 +156,7 @@ export function fightElsewhere(hand: Hand) {
   escort(hand);
   if (opens('UISurrenderSceneView', hand))
     for (const id of GENERALS) {
-      while (hand.does(EmployeeEmployeeGiftGivingPro, { employeeId: [id] }));
+      hand.repeats(EmployeeEmployeeGiftGivingPro, { employeeId: [id] });
       hand.does(EmployeeEmployeeGiftFightPro, { employeeId: id });
     }
 }

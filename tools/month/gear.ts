@@ -4,6 +4,7 @@ import { rowsOf } from '@content/tables';
 import { treasureChip } from '@content/treasure-list';
 import { starOf, treasureKind } from '@content/treasure-strength';
 import {
+  PetDestroyPetPro,
   PetRandomPetPartPro,
   PetUpGradePetPro,
   PetUpPetLevelPro,
@@ -13,6 +14,7 @@ import {
   WeaponActiveWeaponRelationPro,
   WeaponRandomWeaponPro,
   WeaponReceiveWeaponPro,
+  WeaponSelfWeaponPro,
   WeaponSynPieceWeaponPro,
   WeaponUpStarWeaponPro,
   WeaponUpWeaponLevelPro,
@@ -87,6 +89,7 @@ function inspire(hand: Hand, id: number) {
   if (need && spare.length >= need) hand.does(WeaponUpStarWeaponPro, { id, materials: spare.slice(0, need) });
 }
 
+/** What nobody rides or wears any more gives back what was spent on it. */
 export function equip(hand: Hand, team: number[]) {
   const { player } = hand;
   readBook(hand);
@@ -103,7 +106,9 @@ export function equip(hand: Hand, team: number[]) {
       .slice(0, team.length),
     wearing = idsIn(vault)
       .sort((one, other) => aptitudeOf(other) - aptitudeOf(one) || vault[other]!.level - vault[one]!.level)
-      .slice(0, team.length);
+      .slice(0, team.length),
+    /** further ones of a kind that is worn make it better */
+    isOfUse = (id: number) => wearing.some(worn => vault[worn]!.kind === vault[id]!.kind);
   team.forEach((employeeId, place) => {
     const { pet, weapons } = discipleOf(player, employeeId),
       [mount, treasure] = [riding[place], wearing[place]];
@@ -111,6 +116,10 @@ export function equip(hand: Hand, team: number[]) {
     if (treasure && weapons[0] !== treasure)
       hand.does(WeaponWearWeaponPro, { id: treasure, employeeId, index: 0 });
   });
+  for (const id of idsIn(stable))
+    if (!riding.includes(id) && stable[id]!.level > mountKind(stable[id]!.kind).level)
+      hand.does(PetDestroyPetPro, { id });
+  hand.does(WeaponSelfWeaponPro, { ids: idsIn(vault).filter(id => !isOfUse(id)) });
   feed(hand, riding);
   for (const id of riding) groom(hand, id);
   for (const id of wearing) {

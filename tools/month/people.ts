@@ -106,17 +106,17 @@ export function ennoble(hand: Hand) {
   for (const employeeId of lineUp(hand)) {
     const { quality } = discipleOf(player, employeeId),
       { consume, max_quality_level, property_type, piece_item } = personOf(employeeId),
-      step = QUALITIES.find(row => row.type === property_type && row.quality === quality),
-      jade = consume + 100 * quality;
-    if (quality >= max_quality_level || !step || player.owns(CCYID.JADE) < SAVINGS / 2 + jade) continue;
-    const { itemId, itemNum } = hand.hears(
+      step = QUALITIES.find(row => row.type === property_type && row.quality === quality);
+    if (quality >= max_quality_level || !step) continue;
+    const [cultivation, jade] = numbers(step.item_nums) as [number, number],
+      { itemId, itemNum } = hand.hears(
         EmployeeDestroyEmployeePro,
         { employeeId, showItem: true },
         EmployeeDestroyEmployeeOkPro,
       )!,
       after = (id: number) => player.owns(id) + +(itemNum[itemId.indexOf(id)] ?? 0);
-    if (after(piece_item) < 2 * step.piece_num || after(CCYID.XIUWEI) < 4 * +numbers(step.item_nums)[0]!)
-      continue;
+    if (player.owns(CCYID.JADE) < SAVINGS / 2 + consume + jade) continue;
+    if (after(piece_item) < 2 * step.piece_num || after(CCYID.XIUWEI) < 4 * cultivation) continue;
     hand.does(EmployeeDefendEmployeePro, { employeeId, defend: 0 });
     hand.does(EmployeeDestroyEmployeePro, { employeeId });
     hand.does(EmployeeUpEmployeeQualityPro, { employeeId });
