@@ -4,6 +4,8 @@ import { ConfigHelper } from '../config/ConfigHelper';
 import { ConfigManager } from '../config/ConfigManager';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { tellDisciples } from '../data/disciple/testing';
+import type { ChildrenVO } from '../data/offspring/ChildrenVO';
+import { offspring } from '../data/offspring/OffspringModel';
 import { lifeStory, type ShuCountryLogModel } from '../data/shuCountryLog/ShuCountryLogModel';
 import { FakeServer } from '../network/FakeServer';
 import { BuildingGetBuildingInfoOkPro } from '../proto/building';
@@ -41,4 +43,23 @@ test('what is worked out on each look is no fixed value', () => {
       return story.bossId;
     });
   expect(bosses).toEqual(lives.map(life => life.boss_id));
+});
+
+test('whoever names a child by its numbers is understood as well', () => {
+  const children = ModelMgr.getModel(ModelEnum.OffspringModel) as unknown as {
+      onGetRecommendChildrenList(refresh: boolean): void;
+      onApplyChildrenMarry(playerId: number, id: number, childrenId: number): void;
+    },
+    { childrenId, id } = { childrenId: ConfigManager.getConfig('ChildrenConfig')![0]!.id, id: 7 };
+  offspring().curChildrenData = {
+    data: { id, childrenId },
+    config: ConfigHelper.getChildrenConfig(childrenId)!,
+  } as ChildrenVO;
+  server.heard = [];
+  children.onGetRecommendChildrenList(true);
+  children.onApplyChildrenMarry(100_002, 8, 302);
+  expect(server.heard).toMatchObject([
+    { ClsName: 'PartnerGetRecommendChildrenListPro', refresh: true },
+    { id, childrenId, otherId: 100_002, oid: 8, otherChildrenId: 302 },
+  ]);
 });

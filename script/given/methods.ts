@@ -6,17 +6,20 @@ import { getGood } from '../data/bag/goods';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
 import { BasilikaModel } from '../data/building/BasilikaModel';
 import { BuildingModel, buildings } from '../data/building/BuildingModel';
+import { ChitchatModel } from '../data/chat/ChitchatModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
 import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
 import { activityTimes } from '../data/home/activityTimes';
 import { HomeModel } from '../data/home/HomeModel';
 import { exhausted } from '../data/home/switches';
+import type { ChildRef, ChildrenVO } from '../data/offspring/ChildrenVO';
 import { OffspringModel } from '../data/offspring/OffspringModel';
+import { slotList } from '../data/offspring/slots';
 import { PetModel } from '../data/pet/PetModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { previews } from '../data/preview/PreviewFunctionModel';
-import { RankModel } from '../data/rank/RankModel';
+import { type Fighter, RankModel } from '../data/rank/RankModel';
 import { tasks } from '../data/task/TaskModel';
 import { TreasureModel } from '../data/treasure/TreasureModel';
 import { type RankType, TaskType } from '../names/enums';
@@ -25,6 +28,7 @@ import { send, messageOf } from '../network/talk';
 import { type BuildingGetBuildingKingInfoOkPro } from '../proto/building';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import { type ConsortiaGetConsortiaListOkPro } from '../proto/consortia';
+import { PartnerRejectChildrenMarryPro } from '../proto/partner';
 import { PetGetPetInfoPro } from '../proto/pet';
 import { BuildingGetFarmListOkPro } from '../proto/unused/building';
 import {
@@ -146,13 +150,67 @@ promise(HomeModel, {
   },
 });
 
+const { onGetRecommendChildrenList, onApplyChildrenMarry, onCancelChildrenMarry } = OffspringModel.prototype;
 promise(OffspringModel, {
   getUnderageNum() {
     return this.allunderageChildren.filter(Boolean).length;
   },
+  /** what opens each bed of the nursery */
+  get slotList() {
+    return slotList();
+  },
+  /** the proposals that were turned down last */
+  get applyIds() {
+    return messageOf(PartnerRejectChildrenMarryPro).applyIds;
+  },
+  /** names one child of any player */
+  setChildrenData(id: number, childrenId: number, playerId: number, name: string): ChildRef {
+    return { id, childrenId, playerId, name };
+  },
+  // an answer about some children leaves the others as they are
+  setUnderageData: OffspringModel.prototype.setData,
+  setadultdData: OffspringModel.prototype.setData,
+  // others speak of the child on show, and name children by their numbers
+  onGetRecommendChildrenList(child: ChildrenVO | boolean, refresh?: boolean) {
+    return typeof child === 'boolean'
+      ? onGetRecommendChildrenList.call(this, this.curChildrenData!, child)
+      : onGetRecommendChildrenList.call(this, child, !!refresh);
+  },
+  onApplyChildrenMarry(child: ChildrenVO | number, other: ChildRef | number, childrenId = 0) {
+    return typeof child === 'number'
+      ? onApplyChildrenMarry.call(this, this.curChildrenData!, {
+          ...{ playerId: child, id: other as number },
+          ...{ childrenId, name: '' },
+        })
+      : onApplyChildrenMarry.call(this, child, other as ChildRef);
+  },
+  onCancelChildrenMarry(child: ChildrenVO | number) {
+    return onCancelChildrenMarry.call(
+      this,
+      typeof child === 'number' ? this.allChildrenMap.get(child)! : child,
+    );
+  },
+});
+
+promise(ChitchatModel, {
+  setShareWorldItemId(id: number) {
+    this.shareWorldItemId = id;
+  },
+  setShareSociatyItemId(id: number) {
+    this.shareSociatyItemId = id;
+  },
 });
 
 promise(RankModel, {
+  get arr_employeeInfo() {
+    return this.arr_allPlayerInformation.map((fighter: Fighter) => fighter.employeeInfo);
+  },
+  get arr_petInfo() {
+    return this.arr_allPlayerInformation.map((fighter: Fighter) => fighter.petInfo);
+  },
+  get arr_weaponInfo() {
+    return this.arr_allPlayerInformation.map((fighter: Fighter) => fighter.weaponInfo);
+  },
   GetCenterConsortiaTopList(playerId: number, consortiaId: number, topType: RankType, topGroup = ' ') {
     return send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
   },
