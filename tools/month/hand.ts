@@ -37,6 +37,8 @@ export const triedInVain = () => [...answers].flatMap(([request, isGranted]) => 
 export class Hand {
   private readonly visitor;
   readonly player;
+  /** what he had after his last deed */
+  private held;
   /** goods for want of which something was refused since the last look, and how many would have been enough */
   missed = new Map<string, number>();
 
@@ -47,6 +49,7 @@ export class Hand {
   ) {
     this.visitor = enterGame(account);
     this.player = this.visitor.player;
+    this.held = holdings(this.player);
   }
   /** the messages that answer, or nothing if the server refuses */
   private asks<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>): Frame[] | undefined {
@@ -78,13 +81,13 @@ export class Hand {
   }
   /** whether the server does it */
   does<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>) {
-    const before = holdings(this.player);
     if (!this.asks(Request, fields)) return false;
-    const after = holdings(this.player);
-    for (const [id, num] of before) {
-      const less = num - (after.get(id) ?? 0);
+    const held = holdings(this.player);
+    for (const [id, num] of this.held) {
+      const less = num - (held.get(id) ?? 0);
       if (less > 0) this.spent.set(id, (this.spent.get(id) ?? 0) + less);
     }
+    this.held = held;
     return true;
   }
   /** does it until the server refuses, and tells how often it did */
