@@ -144,7 +144,7 @@ building 10 101, upgrade 15, collect 10 | discipleLevel 115, recruit 20, train 5
 building 13 101, upgrade 10, affair 5 | discipleLevel 145, recruit 30, train 50 | points 62, duel 5, level 18
 building 14 101, upgrade 8, treasury 25 | discipleLevel 156, recruit 30, train 50 | points 69, climb 15, level 21
 building 14 102, upgrade 8, affair 6 | discipleLevel 165, recruit 40, train 50 | points 73, duel 8, level 22
-building 16 101, upgrade 8, collect 15 | discipleLevel 171, recruit 40, train 50 | points 77, climb 20, level 23
+building 16 101, upgrade 8, collect 10 | discipleLevel 171, recruit 40, train 50 | points 77, climb 20, level 23
 building 17 101, upgrade 8, treasury 30 | discipleLevel 176, recruit 50, train 50 | points 81, duel 10, level 24
 `,
   SECOND_WEEK = `
@@ -152,8 +152,8 @@ building 18 101, upgrade 6, treasury 20 | discipleLevel 180, recruit 50, train 5
 building 17 102, upgrade 6, trade 10 | discipleLevel 185, recruit 50, train 50 | points 87, visit 10, level 27
 building 17 103, upgrade 6, affair 8 | discipleLevel 190, recruit 50, train 50 | points 90, duel 10, level 28
 building 19 101, upgrade 6, treasury 25 | discipleLevel 193, recruit 50, train 50 | points 92, climb 20, floor 70
-building 18 104, upgrade 6, trade 15 | discipleLevel 196, recruit 50, train 50 | points 95, visit 15, level 29
-building 20 101, upgrade 6, affair 10 | discipleLevel 200, recruit 50, train 50 | points 97, duel 10, level 30
+building 18 104, upgrade 6, trade 15 | discipleLevel 196, recruit 50, train 50 | points 95, visit 10, level 29
+building 20 101, upgrade 6, affair 8 | discipleLevel 200, recruit 50, train 50 | points 97, duel 10, level 30
 building 20 102, upgrade 6, treasury 30 | discipleLevel 203, recruit 50, train 50 | stars 80, climb 20, floor 74
 `;
 const week = (activity: number, first: number, goals: string) =>

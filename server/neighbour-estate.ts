@@ -23,7 +23,7 @@ const MOUNTS = rowsOf('PetConfig'),
   /** FunctionConfig rows: disciples ride and wear treasures from these levels on */
   [ridingFrom, wearingFrom] = [7, 70].map(id => functionOf(id).player_level) as [number, number],
   /** by how many levels of the sect the quality of its mounts rises by one */
-  BREEDING = 15;
+  BREEDING = 13;
 
 function trained({ id, zeal }: Follower, sect: number): Disciple {
   const fresh = newcomer(id),
