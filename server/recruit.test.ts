@@ -20,7 +20,7 @@ import {
 } from '@script/proto/trade';
 import { beforeEach, expect, test } from 'vitest';
 import { disciples } from './disciple';
-import { clock, deeds, now, seed } from './frame';
+import { clock, deeds, now, profile, seed } from './frame';
 import { enterGame } from './testing';
 
 const { normal, high } = RecruitProps,
@@ -63,6 +63,20 @@ test('the first ten draws bring ten strangers, a famous one among them, and late
   expect(me.player.owns(high)).toBe(0);
   expect(info()).toMatchObject({ highNum: 0, highScore: 30 });
   expect(deeds(me.player)).toMatchObject({ recruit: 30, highRecruit: 30 });
+});
+
+test('a greater sect is known to more people, and in the end to all', () => {
+  const known = (level: number) => {
+      profile(me.player).level = level;
+      const lists = [normal, high].flatMap(
+        lotteryType => me.ask(TradePreviewLotteryPro, { lotteryType }, TradePreviewLotteryOkPro).itemIds,
+      );
+      return new Set(lists.filter(id => quality.has(id))).size;
+    },
+    sizes = [1, 15, 30, 45, 60].map(known);
+  expect(sizes).toEqual([...sizes].sort((one, other) => one - other));
+  expect(new Set(sizes).size).toBe(sizes.length);
+  expect(sizes.at(-1)).toBe(quality.size);
 });
 
 test('who is here already leaves his pieces', () => {
