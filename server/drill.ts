@@ -1,7 +1,7 @@
 // The drill ground: disciples train there for hours, whether or not their master watches.
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { insight, minutes } from '@content/economy';
-import { MOST_TRAINEES } from '@script/names/enums/rules';
+import { MOST_TRAINEES, TALISMANS_A_DAY } from '@script/names/enums/rules';
 import { ArchitectureID, TiliType } from '@script/names/enums/world';
 import {
   BuildingBeginBuildingTrainOkPro,
@@ -18,8 +18,6 @@ import { gradeOf } from './grades';
 const { Martialart: GROUND } = ArchitectureID,
   PERIOD = 3600,
   MOST_PERIODS = 3,
-  /** talismans that each day brings; every period takes one */
-  DAILY = 6,
   /** a client's clock may be that many seconds ahead when it reports the end */
   HASTE = 5;
 
@@ -36,7 +34,7 @@ const drill = part('drill', () => ({
     /** talismans beyond those of the day */
     kept: 0,
   })),
-  daily = part('talismans', () => ({ left: DAILY }), 'daily');
+  daily = part('talismans', () => ({ left: TALISMANS_A_DAY }), 'daily');
 
 /** as much as half a step of the campaign, and more on a good ground under a good trainer */
 function lessonOf(player: Player) {
@@ -75,7 +73,7 @@ on(BuildingGetBuildingTrainInfoPro, player => {
   settle(player);
   const { trainees, since, periods, over, lesson, kept } = drill(player);
   return reply(BuildingGetBuildingTrainInfoOkPro, {
-    trainNum: [daily(player).left + kept, DAILY],
+    trainNum: [daily(player).left + kept, TALISMANS_A_DAY],
     nowNum: periods ? [over + 1, periods, since + (over + 1) * PERIOD - now()] : [0, 0, -1],
     employeeIds: periods ? trainees : [],
     trainExp: periods ? lesson : lessonOf(player),

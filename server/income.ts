@@ -1,4 +1,5 @@
 // Coins that the sect earns while its master is away. He collects them when he comes back.
+import { HOURS_AWAY } from '@script/names/enums/rules';
 import {
   PlayerReceiveOffTimeIncomeOkPro,
   PlayerReceiveOffTimeIncomePro,
@@ -6,7 +7,7 @@ import {
 } from '@script/proto/player';
 import { COINS, coins, mirror, now, on, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
 
-const LONGEST = 12 * 3600,
+const LONGEST = HOURS_AWAY * 3600,
   /** who is back so soon has lost his connection: his coins simply went on growing */
   SHORT = 60;
 const away = part('away', () => ({

@@ -1,6 +1,7 @@
 // The places of the national mines: who holds each, who helps him, and what has been dug up there.
 import { mineIncome } from '@content/contests';
 import { rowsById } from '@content/tables';
+import { MINE_EXTENSIONS } from '@script/names/enums/rules';
 import { type Army, type Man, alliedArmy, npcArmy } from './armies';
 import { atRollCall, dropFrom, idsIn, now, part, refuse, world } from './frame';
 import { lordWith } from './lords';
@@ -22,7 +23,6 @@ interface Holding {
 }
 const HOUR = 3600,
   TERM = 12 * HOUR,
-  EXTENSIONS = 4,
   /** after a fight the defenders of a place are left alone for so long */
   REST = 300,
   /** share of the ore that falls to whoever takes the place */
@@ -112,7 +112,7 @@ export function moveOut(place: number, time = now()) {
 }
 export const lootOf = (ore: number) => Math.floor(LOOT * ore);
 
-export const extensionsLeft = ({ extended }: Holding) => EXTENSIONS - extended;
+export const extensionsLeft = ({ extended }: Holding) => MINE_EXTENSIONS - extended;
 export function extend(holding: Holding) {
   holding.extended++;
   holding.end += HOUR;

@@ -14,6 +14,12 @@ export const WAGE = 50;
 export const ARMY_REWARD_PRICE = 100;
 /** points of stamina that an attack on a mine takes */
 export const MINE_ATTACK_PRICE = 10;
+/** how often a team's time at a mine is made longer */
+export const MINE_EXTENSIONS = 4;
+/** talismans of the drill ground that each day brings; every period takes one */
+export const TALISMANS_A_DAY = 6;
+/** as long an absence is paid for */
+export const HOURS_AWAY = 12;
 
 /** how many a player can have of them: people whom he doesn't hear, generals who help at others' mines, disciples on the
  *  drill ground, adventures that he keeps for later */

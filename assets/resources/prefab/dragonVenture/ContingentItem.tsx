@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, Fact, ListRow, Pic, Rich, Row, Scenery, Text, Timer } from '@kit';
+import { MINE_EXTENSIONS, MINE_HOUR_PRICE } from '@script/names/enums/rules';
 import { ContingentItem } from '@script/view/dragonVenture/ContingentItem';
 
 export default prefab('prefab/dragonVenture/ContingentItem', () => (
@@ -25,7 +26,7 @@ export default prefab('prefab/dragonVenture/ContingentItem', () => (
         <Row name="countVss" gap={0}>
           <Text size={20} text="剩余次数：" />
           <Text name="currentCount" kind="value" size={21} />
-          <Text name="countCap" kind="value" size={21} text="/4" />
+          <Text name="countCap" kind="value" size={21} text={`/${MINE_EXTENSIONS}`} />
         </Row>
       </Column>
       <Column gap={6} align="center">
@@ -33,7 +34,7 @@ export default prefab('prefab/dragonVenture/ContingentItem', () => (
         <Btn name="operationBtn" text="加1小时" look="jade" size="small" />
         <Row name="lootConsume" gap={2}>
           <Pic frame="icon:仙玉" w={26} h={26} />
-          <Text kind="value" size={20} text="100" />
+          <Text kind="value" size={20} text={`${MINE_HOUR_PRICE}`} />
         </Row>
       </Column>
     </Row>

@@ -1,5 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, Fact, Pic, Row, Scenery, Space, Text, Window } from '@kit';
+import { MINE_ATTACK_PRICE } from '@script/names/enums/rules';
 import { TsLayout } from '@script/ui/widgets';
 import { DragonVentureLoot } from '@script/view/dragonVenture/DragonVentureLoot';
 import { GeneralHead } from '@script/view/dragonVenture/WuJiangHeadItem';
@@ -50,7 +51,7 @@ export default prefab('prefab/dragonVenture/DragonVentureLoot', () => (
       </Row>
       <Heads name="listOwnDisciple" />
     </Column>
-    <Text name="lootConsume" size={21} align="center" text="消耗体力：10" />
+    <Text name="lootConsume" size={21} align="center" text={`消耗体力：${MINE_ATTACK_PRICE}`} />
     <Row spread="center" gap={30}>
       <Btn name="dispatchBtn" text="一键派遣" look="jade" />
       <Btn name="lootBtn" text="抢夺" look="red" />

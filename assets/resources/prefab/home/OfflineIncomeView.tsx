@@ -1,5 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Card, Column, Overlay, Pic, Row, Scenery, Text } from '@kit';
+import { HOURS_AWAY } from '@script/names/enums/rules';
 import { OffTimeIncomeView } from '@script/view/home/OffTimeIncomeView';
 
 export default prefab('prefab/home/OfflineIncomeView', () => (
@@ -18,7 +19,7 @@ export default prefab('prefab/home/OfflineIncomeView', () => (
           <Pic frame="icon:铜币" w={74} h={74} />
           <Text name="receiveNow" kind="value" size={44} />
         </Row>
-        <Text kind="small" text="离线时间上限：12小时" />
+        <Text kind="small" text={`离线时间上限：${HOURS_AWAY}小时`} />
       </Card>
       <Btn name="confirm" text="确定" look="red" size="big" />
     </Column>

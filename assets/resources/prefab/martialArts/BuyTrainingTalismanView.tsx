@@ -1,5 +1,6 @@
 import { Button, prefab } from '@engine';
 import { Btn, Column, Pic, Row, Text, Window } from '@kit';
+import { TALISMANS_A_DAY } from '@script/names/enums/rules';
 import { Price } from '@script/ui/Price';
 import { BuyTrainingTalismanView } from '@script/view/martialArts/BuyTrainingTalismanView';
 
@@ -9,7 +10,7 @@ export default prefab('prefab/martialArts/BuyTrainingTalismanView', () => (
     <Row gap={24}>
       <Pic frame="good:符:3" w={130} h={130} />
       <Column grow={1} gap={10}>
-        <Text wrap size={22} text="每天00:00获得免费练兵符6个" />
+        <Text wrap size={22} text={`每天00:00获得免费练兵符${TALISMANS_A_DAY}个`} />
         <Text wrap size={22} text="购买后的练兵符总额可超过上限" />
       </Column>
     </Row>

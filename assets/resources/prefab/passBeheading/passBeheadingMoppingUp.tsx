@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Inset, Pic, Rich, Row, Text, Window } from '@kit';
+import { FLOORS_OF_RESET } from '@script/names/enums/rules';
 import { passBeheadingMoppingUp } from '@script/view/passBeheading/passBeheadingMoppingUp';
 
 export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
@@ -13,7 +14,7 @@ export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
       </Row>
       <Rich name="times" size={22} />
     </Inset>
-    <Text kind="small" align="center" text="(每次重置，将重置至当前挑战最高层数的前10层)" />
+    <Text kind="small" align="center" text={`(每次重置，将重置至当前挑战最高层数的前${FLOORS_OF_RESET}层)`} />
     <Row spread="center" gap={36}>
       <Btn name="ok" text="重置" look="red" />
       <Btn name="cancel" text="取消" look="wood" />

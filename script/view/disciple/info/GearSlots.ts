@@ -66,8 +66,9 @@ export class GearSlots extends Component {
   }
 
   private openMount() {
-    const { config, data } = this.disciple;
-    if (!isOpenAt(Feature.Mounts)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
+    const { config, data } = this.disciple,
+      { player_level } = ConfigHelper.getFunctionConfig(Feature.Mounts)!;
+    if (!isOpenAt(Feature.Mounts)) TipsMgr.showTips(`主公等级${player_level}级解锁坐骑上阵`);
     else if (data.petId) leadTo(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
     else leadTo(UIID.UIPetReplace, [config.id]);
   }
