@@ -28,6 +28,7 @@ import { uiManager } from '../../screens/UIManager';
 import { getGood, isCCYEnoughToBuy } from '../bag/goods';
 import { SelectServer } from '../login/ServerRequests';
 import { modelOf } from '../modelOf';
+import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 export enum GiftState {
@@ -141,7 +142,7 @@ export class VipPayModel {
   }
 
   get level() {
-    return this.vipAwardListData?.vipLevelNow ?? 0;
+    return this.vipAwardListData?.vipLevelNow ?? player().playerInfo.playerVipLevel;
   }
   private get canBuyPack() {
     return !this.vipAwardListData!.wealPayStatus && isCCYEnoughToBuy(vipRow(this.level)?.day_shop_id ?? 0);

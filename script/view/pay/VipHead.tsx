@@ -24,6 +24,7 @@ class VipLevelHead extends ResKeeper {
     if (this.privileges) this.privileges.onTap = () => this.tellPrivileges();
     if (this.topUp) this.topUp.onTap = () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    this.level.text = `VIP${vipPay().level}`;
     if (vipPay().vipAwardListData) this.show();
   }
   private tellPrivileges() {
