@@ -59,11 +59,10 @@ export class LotteryWishView extends UIView {
       { highScore = 0, wishNum = 0 } = employeeLotteryInfo ?? {},
       { cost } = this._curWishData,
       isReady = !this.isChosen || this.isFull;
-    for (const { node } of [this.lb_frequency, this.bar_wish, this.btn_ok])
-      node.veiled = !employeeLotteryInfo;
+    for (const { node } of [this.lb_frequency, this.btn_ok]) node.veiled = !employeeLotteryInfo;
     this.lb_frequency.text = `本月可获得祈愿次数：${wishNum}`;
     this.lp_witch.value = figureOf(this._curWishData.item_id);
-    this.bar_wish.value = [highScore, cost];
+    if (employeeLotteryInfo) this.bar_wish.value = [highScore, cost];
     this.btn_ok.enabled = isReady;
     this.btn_ok.node.get(Face)!.value = { text: this.isChosen ? '兑换' : '选择', gray: !isReady };
     this.showCamp();
