@@ -12,7 +12,7 @@ import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
 
-const { UIHall, UIMarket, UIMail, UIFriend, UITask, UIRole, UIGuideFrame, UIRewardTip } = UIID,
+const { UIHall, UIMarket, UIMail, UIFriend, UITask, UIRole, UIGuideFrame, UIPowerChange, UIRewardTip } = UIID,
   { UIAddition, UIFullScreen } = UIShowTypes;
 
 /** what happened, in order: UIMarket init, UIMarket open, … */
@@ -120,6 +120,15 @@ test('what is asked for while a screen loads waits for it, and nothing gets stuc
   expect(story).toContain('UIMail open UIMarket {"type":1}');
   expect(asked.mock.calls.filter(([id]) => id === UIMail)).toEqual([[UIMail, 98]]);
   expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open']);
+});
+
+test('a note ends with the page on which it came', async () => {
+  serve(UIPowerChange, { showType: UIFullScreen });
+  serve(UIRewardTip, { showType: UIAddition });
+  await open(UIHall, UIPowerChange, UIRewardTip);
+  expect(stack()).toEqual(['UIHall', 'UIPowerChange', 'UIRewardTip']);
+  await open(UIMarket);
+  expect(stack()).toEqual(['UIHall', 'UIRewardTip', 'UIMarket']);
 });
 
 test('a screen may close itself as soon as it opens, or be closed before it is there', async () => {

@@ -137,8 +137,6 @@ export const sample = {
 export const published = {
   ...sample,
   info: '著作权人：凌霄工作室　审批文号：国新出审〔2026〕1024号　出版单位：凌霄音像电子出版社有限公司　出版物号：ISBN 978-7-498-00000-0',
-  copyright:
-    '著作权人：凌霄工作室　审批文号：国新出审〔2026〕1024号　出版单位：凌霄音像电子出版社有限公司　出版物号：ISBN 978-7-498-00000-0',
 };
 export const typing = { ...away, WebTestLoginUI: true, GameNotice: false, btn_age: false };
 export const loading = { ...away, loading: true, 'loading/pb': 0.4, numLab: '40%' };
