@@ -12,6 +12,7 @@ interface PageProps {
   help?: boolean;
   /** what stands at the right end of the title bar */
   purse?: Child;
+  /** what it stands on; a place such as `room:stable` keeps its proportions */
   frame?: string;
   gap?: number;
   footer?: Child;
@@ -42,7 +43,9 @@ export function Page({
   const root = node(
     name,
     { ...FULL, w: 750, h: 1334 },
-    (<Pic name="ground" frame={frame} {...FULL} />) as Node,
+    frame.includes(':')
+      ? Painting({ name: 'ground', frame })
+      : ((<Pic name="ground" frame={frame} {...FULL} />) as Node),
     body,
     (
       <Row name="titlebar" frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 14]} gap={12}>

@@ -5,6 +5,7 @@ const parts = async () =>
   Object.assign(
     {},
     ...(await Promise.all([
+      import('@engine'),
       import('@script/screens/UIManager'),
       import('@script/screens/TipsMgr'),
       import('@script/names/UIID'),

@@ -18,6 +18,7 @@ const PERSON = { w: 346, h: 600 },
 /** Who, or what, stands for a VIP level. */
 export class Item_hua extends ResKeeper {
   private figure = ref(Node);
+  private light = ref(Node);
   private picture = ref(Sprite);
   private title = ref(Words);
 
@@ -34,6 +35,7 @@ export class Item_hua extends ResKeeper {
       [path, unit] = lookOf(kind, Number(picture)),
       { w, h } = kind === Kind.Disciple || kind === Kind.Beauty ? PERSON : THING;
     this.picture.node.resize(w, h);
+    this.light.y = h / 2;
     this.setSprite(path, this.picture);
     this.title.value = unit?.name ?? '';
   }

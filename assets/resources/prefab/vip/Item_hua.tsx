@@ -5,11 +5,11 @@ import { Item_hua } from '@script/view/pay/Item_hua';
 export default prefab('prefab/vip/Item_hua', () => (
   <node name="face" w={700} h={520}>
     <Item_hua />
-    <node name="figure" x={0} y={0}>
-      <node x={0} y={0} scale={2}>
+    <node name="figure" x={0} bottom={10} w={0} h={0}>
+      <node name="light" y={300} scale={2}>
         <Skeleton data="ef_vip_prize" animation="play" loop />
       </node>
-      <Pic name="picture" w={346} h={600} x={0} y={0} />
+      <Pic name="picture" w={346} h={600} ay={0} />
     </node>
     <NameSign name="title" right={36} top={26} size={34} />
   </node>
