@@ -23,8 +23,8 @@ const BAR = 106,
 const BUILDINGS = [0, 8, 16, 13, 17, 11, 14, 7, 10, 4, 3, 5, 6, 12, 9, 15, 2],
   TREASURY = GROUNDS[1];
 
-/** where the army is rewarded: before the walls of these houses, since affairs wait in the streets */
-const THANKED = [0, 4, 5, 7, 9].map(place => GROUNDS[place]!),
+/** where the army is rewarded: before the walls of the houses in the middle, since affairs wait in the streets */
+const THANKED = [4, 5, 8, 11, 12].map(place => GROUNDS[place]!),
   WALL = 66;
 
 /** places are told from the land's upper left corner */
