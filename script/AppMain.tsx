@@ -1,16 +1,4 @@
-import {
-  Button,
-  comp,
-  Component,
-  DESIGN,
-  device,
-  events,
-  Hole,
-  Node,
-  Skeleton,
-  Toggle,
-  type Touch,
-} from '@engine';
+import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
 import { getPageParameter, getQueryVariable, ownPicture } from './config/page';
 import { KeyboardCtrl } from './host/KeyboardCtrl';
@@ -31,6 +19,8 @@ import { showLoading, showWaiting } from './ui/waiting';
 import { initLocal } from './utils/local';
 import { NetTips } from './view/common/NetTips';
 
+/** how high the tabs of the hall are */
+const BAR = 132;
 /** height to width; a window that is lower shows the whole design */
 const TALL = 1.5;
 
@@ -122,8 +112,11 @@ function background() {
   return frame ? ((<Pic name="bg" frame={frame} z={-1} />) as Node) : undefined;
 }
 
-/** The way between the city and the campaign map goes through the dark: the two fade it in and out. */
-function transition() {
-  const mask = (<Pic name="modelbg" frame="shade" z={99} opacity={0} active={false} {...FULL} />) as Node;
-  return mask.with(new Hole()).on('swallow', () => {});
-}
+/** The way between the city and the campaign map goes through the dark: the two fade it in and out. Whoever changes his mind
+ *  meanwhile reaches the tabs at its foot. */
+const transition = () =>
+  (
+    <Pic name="modelbg" frame="shade" z={99} opacity={0} active={false} {...FULL}>
+      {new Node({ left: 0, right: 0, top: 0, bottom: BAR }).on('swallow', () => {})}
+    </Pic>
+  ) as Node;

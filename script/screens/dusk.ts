@@ -1,14 +1,8 @@
-import { Hole, type Node, tween, type Tween, whenDrawn } from '@engine';
+import { tween, type Tween, whenDrawn } from '@engine';
 import { canvas } from './canvas';
 
 let change: Tween | undefined;
 const cover = () => canvas.find('modelbg')!;
-
-/** what the player sees and touches all the while */
-export function leaveOpen(bar: Node) {
-  const hole = cover()?.get(Hole);
-  if (hole) hole.around = bar;
-}
 
 /** The way between the city and the campaign leads through the dark. */
 export function darken(seconds: number, done?: () => void) {

@@ -1,6 +1,6 @@
 // The player who has something of everything, and the screens that he opens.
 import { rowsOf } from '@content/tables';
-import { clock, events, faults, Hole, Node, skeletons } from '@engine';
+import { clock, events, faults, Node, skeletons } from '@engine';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
 import { UIID } from '@script/names/UIID';
@@ -72,7 +72,7 @@ export async function begin() {
   receive(AccountRoleActorLoginOkPro, askForTheRest);
   me = await joinGame(FOUNDED, prepare);
   // the dark between the city and the campaign
-  canvas.add(new Node({ name: 'modelbg', active: false }).with(new Hole()));
+  canvas.add(new Node({ name: 'modelbg', active: false }));
   clock.set(at(NOON));
   // a pack is sold to him since this noon
   offerPack(me.player, 1101);

@@ -9,7 +9,7 @@ import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../..
 import { UIID } from '../../names/UIID';
 import { Request } from '../../network/Request';
 import { G_Audio } from '../../res/G_Audio';
-import { leaveOpen, lighten } from '../../screens/dusk';
+import { lighten } from '../../screens/dusk';
 import type { Hall } from '../../screens/hall';
 import { extend } from '../../screens/notch';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -75,7 +75,6 @@ export class UIHall extends UIView implements Hall {
       guides().rgMainBtn(guide, button);
     });
     this.lyBottom.onChange = tab => this.buttonClickHandler(tab);
-    leaveOpen(this.lyBottom.node);
   }
   /** The tab comes from jumps that lead to one. */
   onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {
