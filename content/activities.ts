@@ -135,26 +135,26 @@ const SEVEN_LOGINS = [
   '名将自选匣 1, 求仙令 10',
 ];
 /**
- * Three pages a day for a week: the city, the disciples, the campaign. What is counted is counted from that day on; the
- * rest is what a player who comes twice a day reaches on that day or soon after.
+ * Three pages a day for a week: the city, the disciples, the campaign. Deeds count from that day on, so that they suit
+ * everybody; the rest is what a player who comes twice a day reaches on that day or soon after.
  */
 const FIRST_WEEK = `
-building 6 101, upgrade 20, treasury 20 | discipleLevel 60, recruit 20, train 50 | points 25, battle 20, level 8
-building 10 101, upgrade 15, collect 10 | discipleLevel 115, recruit 20, train 50 | points 45, climb 10, level 13
-building 13 101, upgrade 10, affair 5 | discipleLevel 145, recruit 30, train 50 | points 62, duel 5, level 18
-building 14 101, upgrade 8, treasury 25 | discipleLevel 156, recruit 30, train 50 | points 69, climb 15, level 21
-building 14 102, upgrade 8, affair 6 | discipleLevel 165, recruit 40, train 50 | points 73, duel 8, level 22
-building 16 101, upgrade 8, collect 10 | discipleLevel 171, recruit 40, train 50 | points 77, climb 20, level 23
-building 17 101, upgrade 8, treasury 30 | discipleLevel 176, recruit 50, train 50 | points 81, duel 10, level 24
+building 6 101, upgrade 20, treasury 20 | discipleLevel 60, recruit 20, train 40 | points 25, battle 20, level 8
+building 10 101, upgrade 15, collect 10 | discipleLevel 115, recruit 20, train 40 | points 48, climb 10, level 13
+building 13 101, upgrade 10, affair 5 | dote 10, recruit 30, train 40 | duel 5, climb 15, level 18
+building 14 101, upgrade 8, treasury 25 | dote 15, recruit 30, train 40 | points 75, climb 15, escort 1
+trade 10, upgrade 8, affair 6 | discipleLevel 170, recruit 40, train 40 | duel 8, donate 2, level 24
+building 17 101, upgrade 8, collect 10 | dote 10, recruit 40, train 40 | duel 10, climb 15, worship 5
+trade 10, upgrade 8, treasury 30 | visit 5, recruit 50, train 40 | points 84, escort 1, level 25
 `,
   SECOND_WEEK = `
-building 18 101, upgrade 6, treasury 20 | discipleLevel 180, recruit 50, train 50 | points 84, climb 20, level 26
-building 17 102, upgrade 6, trade 10 | discipleLevel 185, recruit 50, train 50 | points 87, visit 10, level 27
-building 17 103, upgrade 6, affair 8 | discipleLevel 190, recruit 50, train 50 | points 90, duel 10, level 28
-building 19 101, upgrade 6, treasury 25 | discipleLevel 193, recruit 50, train 50 | points 92, climb 20, floor 70
-building 18 104, upgrade 6, trade 15 | discipleLevel 196, recruit 50, train 50 | points 95, visit 10, level 29
-building 20 101, upgrade 6, affair 8 | discipleLevel 200, recruit 50, train 50 | points 97, duel 10, level 30
-building 20 102, upgrade 6, treasury 30 | discipleLevel 203, recruit 50, train 50 | stars 80, climb 20, floor 74
+building 18 101, upgrade 6, treasury 20 | discipleLevel 186, recruit 50, train 40 | points 91, climb 15, escort 1
+trade 10, upgrade 6, affair 8 | visit 10, recruit 50, train 40 | duel 10, donate 2, level 29
+building 18 102, upgrade 6, collect 10 | dote 10, recruit 50, train 40 | points 98, climb 15, worship 5
+building 20 101, upgrade 6, treasury 25 | discipleLevel 200, recruit 50, train 40 | duel 10, escort 1, level 31
+trade 10, upgrade 6, affair 8 | visit 10, recruit 50, train 40 | climb 15, donate 2, stars 88
+building 21 101, upgrade 6, collect 10 | dote 10, recruit 50, train 40 | points 103, duel 10, worship 5
+trade 10, upgrade 6, treasury 30 | discipleLevel 205, recruit 50, train 40 | climb 10, escort 1, level 32
 `;
 const week = (activity: number, first: number, goals: string) =>
   goals

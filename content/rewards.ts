@@ -141,8 +141,8 @@ export const rewardTables = {
         ),
       ),
     ),
-    // The competitions of the first week: levels, earnings, generals, treasures, mounts. Who comes twice a day takes five
-    // steps of each, and a busier one the last.
+    // The competitions of the first week: levels, earnings, generals, treasures, mounts. Who comes every other day takes
+    // half of their steps, and who comes twice a day nearly all.
     ...boxes(
       101,
       rising(
