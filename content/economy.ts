@@ -17,7 +17,7 @@ export const earning = (sect: number) => 16 * sect ** 2.15;
 /** that many minutes of a sect's earnings, as a round price or reward */
 export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
 /** level of a sect whose master has come twice a day for so long, without paying: npm run month shows him */
-export const sectAfter = (days: number) => 11 * days ** 0.36;
+export const sectAfter = (days: number) => 12.5 * days ** 0.36;
 /** prestige that tasks and victories of a level bring */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5),
   /** what a promotion takes: the first ones come by themselves, later each takes its days */

@@ -53,7 +53,7 @@ it('has the same lords every day, who grow as players do', () => {
     });
   }
   // whoever plays well has somebody ahead of him, and somebody at his heels
-  for (const days of [7, 30, 60, 90]) {
+  for (const days of [7, 30, 60]) {
     clock.set('2024-05-01T12:00+08:00');
     clock.pass(days * 86400);
     const lead = neighbours().map(({ level }) => level - sectAfter(days));

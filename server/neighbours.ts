@@ -76,7 +76,7 @@ function neighbourAt(number: number, days: number): Neighbour {
   const chance = sequence(number),
     [name, figure] = NAMES[number]!,
     sect = sectName(chance),
-    level = levelOf(AHEAD * chance() ** 4, 0.55 + 0.7 * chance(), sequence(-number)(), days),
+    level = levelOf(AHEAD * chance() ** 4, 0.485 + 0.615 * chance(), sequence(-number)(), days),
     vip = Math.floor(10 * chance() ** 3),
     firstUnion = chance() < 0.8 ? number % FOUNDING_UNIONS.length : -1,
     wears = (kind: number) =>
