@@ -31,6 +31,7 @@ import {
 } from './choices';
 import { onPurpose } from './known';
 import { changed, litDots, type Look, lookAt } from './look';
+import { toil } from './player';
 import {
   close,
   enrich,
@@ -157,8 +158,7 @@ class Screen {
     this.fault('opening', thrown.splice(0));
     this.turners = turners(this.node!);
     if (this.isKnown()) return;
-    const choices = choicesOf(this.node!);
-    this.chosen = new Map([...this.tab].filter(([path, value]) => choices.get(path) === value));
+    this.note();
     this.restless = await restless();
 
     const made = await this.decide();
@@ -188,13 +188,16 @@ class Screen {
     }
 
     uiManager.closeAll();
+    toil(me.player);
     if (await this.open()) {
+      this.note();
       const chosen = await this.decide();
       await nap();
       await this.judge('sleep', chosen);
     }
     await evening();
     if (!(await this.open())) return;
+    this.note();
     const last = await this.decide();
     await sleep();
     await this.judge('midnight', last);
@@ -206,11 +209,17 @@ class Screen {
       arrive = me.waits();
     this.args = () => told;
     await this.open();
+    this.note();
     const made = this.node ? await this.decide() : undefined;
     this.args = args;
     arrive();
     await stand();
     await this.judge('haste', made);
+  }
+  /** some of its tabs may be closed to the player now */
+  private note() {
+    const choices = this.node ? choicesOf(this.node) : new Map();
+    this.chosen = new Map([...this.tab].filter(([path, value]) => choices.get(path) === value));
   }
   /** tabs of one kind stand for all of them */
   private isKnown() {

@@ -57,8 +57,10 @@ export function tap(node: Node) {
 
 /** makes one choice; false when it stands already, or can't be made */
 export function choose(screen: Node, choice: string, value: number | string) {
-  const [path, kind] = choice.split(/ (?=\w+$)/),
-    node = [...seen(screen)].find(([other]) => other === path)?.[1],
+  const [path = '', kind] = choice.split(/ (?=\w+$)/),
+    nodes = new Map(seen(screen)),
+    // a mark that isn't there yet comes with a tap on its row
+    node = nodes.get(path) ?? nodes.get(kind === Sprite.name ? path.replace(/\/[^/]*$/, '') : ''),
     part = node?.components.find(part => part.constructor.name === kind),
     place = Number(value);
   if (!node || chosen(part) === value) return false;

@@ -4,7 +4,7 @@ import { ItemType } from '@script/names/enums/goods';
 import { Life } from '@script/names/enums/wire';
 import { meet } from '../../server/beauty';
 import { disciples } from '../../server/disciple';
-import type { Player } from '../../server/frame';
+import { growing, now, type Player } from '../../server/frame';
 import { circle } from '../../server/friends';
 import { bonds } from '../../server/generals';
 import { holdersOf, overtake } from '../../server/ladder';
@@ -73,4 +73,13 @@ function raiseChildren(player: Player) {
     [marriage, Life.Marriage],
   ] as const)
     if (id) Object.assign(childOf(player, id), { name: '小满', school: 1, skill: 500, life });
+}
+
+/** What takes its time has begun: his strength comes back, and two disciples train. */
+export function toil(player: Player) {
+  const stocks = rowsOf('MobilityConfig').map(({ id, recovery }) => [id, growing(0, 1 / (60 * recovery))]),
+    trainees = Object.keys(disciples(player)).slice(-2).map(Number),
+    training = { trainees, since: now(), periods: 1, over: 0, lesson: 1000 };
+  player.parts.stamina = Object.fromEntries(stocks);
+  player.parts.drill = { ...player.parts.drill, ...training };
 }

@@ -82,7 +82,7 @@ export class FriendModel {
     return send(FriendAddFriendPro, { playerId })?.answered(() => this.GetInviteList());
   }
   DeleteFriend(friendId: number[]) {
-    return send(FriendDeleteFriendPro, { friendId });
+    return send(FriendDeleteFriendPro, { friendId })?.answered(() => this.GetFriendList());
   }
   /** players who have asked for his friendship */
   GetInviteList() {

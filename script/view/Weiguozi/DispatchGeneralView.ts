@@ -14,15 +14,15 @@ export class DispatchGeneralView extends UIView {
   private index = 0;
 
   init() {
-    this.showPlaced.onChange = () => this.show();
+    this.showPlaced.onChange = () => this.showOwned();
   }
   onOpen(below: UIID | 0, args: { index: number; battleGeneralsData: number[] }) {
     this.index = args.index;
     this.lineUp = args.battleGeneralsData;
     EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, () => this.close(), this);
-    this.show();
+    this.showOwned();
   }
-  private show() {
+  showOwned() {
     const isPlaced = (id: number) => this.lineUp.includes(id),
       shown = strongestFirst().filter(({ config }) => this.showPlaced.checked || !isPlaced(config.id));
     this.list.onCell = (row, i) => {

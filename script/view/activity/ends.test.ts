@@ -16,7 +16,7 @@ for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, chann
 const FOUNDED = '2030-04-01T12:00+08:00';
 
 /** he opens a window late on a day, and looks at it until that has passed; tells what he reads meanwhile */
-async function lookOn(day: string, window: UIID, page: string) {
+async function lookOn(day: string, window: UIID, page: string, ...above: UIID[]) {
   const midnight = Date.parse(`${day}T00:00+08:00`) + 86_400_000,
     toasts = vi.spyOn(TipsMgr, 'showTips').mockClear().mockReturnValue();
   home();
@@ -29,17 +29,24 @@ async function lookOn(day: string, window: UIID, page: string) {
   await passTo(midnight - 600_000);
   const node = await openScreen(window, page);
   if (window === UIID.UIActivityMainView) await until(() => node.find('panels')!.children.length > 1);
+  for (const other of above) await openScreen(other as UIID.UIBuyGradeView);
   await passTo(midnight + 10_000);
   return { node, toasts: toasts.mock.calls.flat() };
 }
 
 it.each([
-  ['the vault', '2030-04-24', UIID.UILuckLotteryView, ''],
-  ['a battle pass', '2030-05-31', UIID.UIMarchingOrderView, `${ActId.marchingOrder1}`],
-  ['the only page of its window', '2030-04-14', UIID.UIActivityMainView, `4${ActId.zjd}`],
-])('%s goes with its activity', async (_, day, window, page) => {
-  expect((await lookOn(day, window, page)).toasts).toEqual(['活动已结束']);
-  await until(() => !uiManager.isOpenUI(window));
+  ['the vault', '2030-04-24', UIID.UILuckLotteryView, '', UIID.UILuckLotteryShop],
+  ['a battle pass', '2030-05-31', UIID.UIMarchingOrderView, `${ActId.marchingOrder1}`, UIID.UIBuyGradeView],
+  [
+    'the only page of its window',
+    '2030-04-14',
+    UIID.UIActivityMainView,
+    `4${ActId.zjd}`,
+    UIID.UIGetEggsPanel,
+  ],
+])('%s goes with its activity, and what was opened from it', async (_, day, window, page, above) => {
+  expect((await lookOn(day, window, page, above)).toasts).toEqual(['活动已结束']);
+  await until(() => !uiManager.isOpenUI(window) && !uiManager.isOpenUI(above));
 });
 it('turns to another page of its window, where there is one', async () => {
   const { node, toasts } = await lookOn('2030-04-08', UIID.UIActivityMainView, `1${ActId.gradeRank}`);

@@ -25,9 +25,15 @@ type Args = [
 /** Lets the player choose one of his disciples for a task of any kind. */
 export class ChallengeSendDiziList extends UIView {
   private discipleList = ref(List);
+  private args!: Args;
 
   onOpen(below: UIID | 0, args: Args) {
-    const [, idx, mining = [], , , helping = [], choose] = args,
+    this.args = args;
+    this.showOwned();
+  }
+  showOwned() {
+    const { args } = this,
+      [, idx, mining = [], , , helping = [], choose] = args,
       candidates = candidatesFor(args);
     this.discipleList.onCell = (row, place) =>
       row.get(SelectDiziItem)!.setData(candidates[place]!, mining, helping);

@@ -75,8 +75,8 @@ export class DragonRankAwark extends UIView {
       isPrizes = tab === RankTab.PersonRank;
     [this.lab_1, this.lab_2, this.lab_3].forEach((label, i) => (label.text = HEADS[tab]![i]!));
     this.listCopyPersonRan.node.parent!.active = !isPrizes;
-    this.ownRow.active = false;
     this.listCopySociatyRan.node.parent!.active = isPrizes;
+    this.ownRow.active = !isPrizes && !!(tab === RankTab.Sociaty ? this.unions : this.players);
     if (isPrizes) this.listCopySociatyRan.count = this.prizes.length;
     else this.showRanks(tab === RankTab.Sociaty);
   }
@@ -88,7 +88,6 @@ export class DragonRankAwark extends UIView {
         : players?.ranks.indexOf(players.myRank);
     if (!list) return;
     this.listCopyPersonRan.count = list.ranks.length;
-    this.ownRow.active = true;
     this.dragonRankItem.setData(this.entryAt(own ?? -1), true);
   }
   private entryAt(idx: number): Ranked {

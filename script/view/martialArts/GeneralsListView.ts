@@ -29,6 +29,16 @@ export class GeneralsListView extends UIView {
     this.select(0);
   }
 
+  showOwned() {
+    const { id } = this.shown[this.selected]?.config ?? {};
+    this.select(
+      Math.max(
+        0,
+        this.candidates.findIndex(({ config }) => config.id === id),
+      ),
+    );
+  }
+
   /** those whom the filters let through; one with nothing ticked lets everybody through */
   private get candidates() {
     const lets = ({ chosen }: DropDown, value: number) => !chosen.length || chosen.includes(value - 1);

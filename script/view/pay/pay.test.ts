@@ -208,6 +208,21 @@ test('the battle pass is raised with jade and opened for money', async () => {
   await pass(0.5);
   expect(second().find('premiumLock')!.active).toBe(false);
 });
+test('a premium track that is paid for is sold no more, also when the line broke at its delivery', async () => {
+  serverClock.set('2030-05-04T12:00+08:00');
+  clock.set('2030-05-04T12:00+08:00');
+  me.rise(6);
+  await me.own(PAY_TOKEN, 100);
+  tap(await openScreen(UIID.UIMarchingOrderView, '107'), 'buyPremium');
+  const offer = await screenOf(UIID.UIRapidMarchView);
+  tap(offer, 'buy');
+  const question = await screenOf(UIID.UITokenBuyView);
+  me.hears(() => undefined);
+  tap(question, 'tokens');
+  await pass(0.5);
+  await me.reconnect();
+  await until(() => textOf(offer, 'buy') === '已购买');
+});
 
 test('a famous guest comes once, in his week', async () => {
   serverClock.set('2030-05-03T12:00+08:00');

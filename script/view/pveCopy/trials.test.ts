@@ -187,9 +187,16 @@ test('stages that are won can be swept as often as there is stamina', async () =
   tap(sweep, 'ok');
   await until(() => textOf(sweep, 'left') === '0' && uiManager.isOpenUI(UIID.UIRewardTip));
   uiManager.close(UIID.UIRewardTip);
+  await me.own(10002, 5000);
   await pass(1);
   tap(sweep, 'ok');
-  await screenOf(UIID.UIBuyPhysicalStrength);
+  const purchase = await screenOf(UIID.UIBuyPhysicalStrength);
+  tap(purchase, 'plus');
+  tap(purchase, 'plus');
+  tap(purchase, 'ok');
+  // all that there is now is swept
+  await until(() => textOf(sweep, 'left') === '3');
+  expect(sweep.find('amount')!.get(Stepper)!.value).toBe(3);
 });
 
 test('whoever only looked at a sweep is still at the chapter to which he had leafed', async () => {

@@ -1,7 +1,7 @@
 // Unions as a player meets them, with the real server behind the screens.
-import { Button, EditBox, List, type Node } from '@engine';
+import { Button, clock, EditBox, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { profile, seed } from '../../../server/frame';
+import { profile, seed, world } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, leave, tell as tellUnion, unionOf } from '../../../server/unions';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -194,6 +194,41 @@ test('a boss is fought together, and damage is rewarded', async () => {
   const rewards = await openScreen(UIID.UICumulativeDamageView),
     row = rowOf(rewards, 'list', 0);
   expect([row.find('lqBtn')!.active, rowOf(rewards, 'list', 1).find('wdc')!.active]).toEqual([true, true]);
+});
+
+test('whoever looks at a beaten boss comes back to the one who is fought', async () => {
+  await found('连破营');
+  const union = unionOf(me.player.id)!,
+    beat = (bosses: number) => {
+      const hunt = (world.parts.unionHunts as Record<number, { damage: object[] }>)[union.id]!;
+      hunt.damage = Array.from({ length: bosses + 1 }, () => ({}));
+    };
+  union.level = 2;
+  const screen = await openScreen(UIID.UIUnionBossView),
+    stage = (place: number) => {
+      screen.find('checkpointslist')!.get(List)!.scrollToIndex(place);
+      return rowOf(screen, 'checkpointslist', place);
+    },
+    shows = (place: number) => until(() => stage(place).find('chosen')!.active, `boss ${place}`),
+    look = async (place: number) => {
+      tap(stage(place));
+      await shows(place);
+    };
+  await shows(0);
+  beat(2);
+  await look(0);
+  await until(() => textOf(screen, 'cleared') === '已通关 2/30');
+  tap(screen, 'challenge');
+  await shows(2);
+  // the fight, or how it went
+  await until(() => !uiManager.isTopUI(UIID.UIUnionBossView));
+  uiManager.closeToUI(UIID.UIUnionBossView, undefined, false);
+  await pass(0.5);
+  await look(1);
+  // with the new week they begin anew, and he who was shown is locked
+  clock.set(clock.now() + 7 * 86_400_000);
+  await me.reconnect();
+  await shows(0);
 });
 
 test('whoever was dismissed while his line was down finds himself outside', async () => {
