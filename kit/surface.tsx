@@ -65,7 +65,7 @@ export function Page({
             right={0}
             bottom={0}
             h={116}
-            pad={[10, 24, 6, 24]}
+            pad={[6, 24, 12, 24]}
             gap={16}
             spread="around"
           >
