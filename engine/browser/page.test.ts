@@ -176,4 +176,8 @@ test('the scene follows the window, by the way in which it fits', async () => {
   await size().toEqual([750, 1200, 1200]);
   await page.setViewportSize({ width: 1600, height: 703 });
   await size().toEqual([750, 1334, 667]);
+  // a tablet, on which the height decides
+  await page.setViewportSize({ width: 500, height: 703 });
+  await page.evaluate(`engine.device.fit = 'height'`);
+  await size().toEqual([750, 1334, 667]);
 });

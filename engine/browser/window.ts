@@ -4,7 +4,8 @@ import type { Page } from './page';
 import { encoded, type Gallery } from './pictures';
 import { drawing } from './sheets';
 
-/** A window wider than this, by its height, is a desk: the game stands on it as on a phone. */
+/** A window wider than this, by its height, is a desk: the game stands on it as on a phone. Where its height decides,
+ *  any window is that has room beside it. */
 const WIDEST = 0.8,
   /** pixels above and below it there */
   MARGIN = 18,
@@ -30,7 +31,7 @@ export function surround({ canvas }: Page, gallery: Gallery, name: string) {
 export function settle(page: Page) {
   const { canvas, screen, scene } = page;
   const place = () => {
-    const wide = innerWidth / innerHeight > WIDEST,
+    const wide = innerWidth / innerHeight > (device.fit === 'height' ? DESIGN.w / DESIGN.h : WIDEST),
       h = innerHeight - (wide ? 2 * MARGIN : 0);
     device.frame = { w: wide ? (h * DESIGN.w) / DESIGN.h : innerWidth, h };
     events.emit('window');
