@@ -1,5 +1,5 @@
 // Whoever goes on tapping in one place, without reading what has come there, loses nothing by it.
-import { Finger } from '@engine';
+import { Finger, type Node } from '@engine';
 import { GameEvent } from '@script/events/EventConst';
 import { EventMgr } from '@script/events/EventMgr';
 import { UIID } from '@script/names/UIID';
@@ -10,11 +10,11 @@ import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { argsOf, BEFORE } from './args';
-import { deeds } from './choices';
+import { choose, deeds, type Tried, turners } from './choices';
 import { apart } from './known';
 import { seen } from './look';
 import { COUNTED } from './player';
-import { begin, me, open, restore } from './stage';
+import { begin, me, open, restore, stand } from './stage';
 
 /** seconds between two taps: of who is in a hurry, and of who believes that he knows what comes */
 const PACES = [0.35, 0.6],
@@ -80,6 +80,12 @@ function unreadIn([first, ...further]: Tap[]) {
   ]);
 }
 
+type Tab = [group: string, place: number];
+const tabsOf = (screen: Node) =>
+  turners(screen).flatMap(([group, chosen, count]) =>
+    Array.from({ length: count }, (_, place): Tab => [group, place]).filter(([, place]) => place !== chosen),
+  );
+
 export function tapEverywhere(part: number, parts: number) {
   const names = Object.keys(UICF).flatMap(id => (+id < UIID.UIHall ? [] : [UIID[+id] as keyof typeof UIID]));
   beforeAll(begin);
@@ -88,28 +94,37 @@ export function tapEverywhere(part: number, parts: number) {
     async name => {
       const id = UIID[name],
         faults: Record<string, string[]> = {},
-        enter = async () => {
+        tried: Tried = new Map(),
+        enter = async (tab?: Tab) => {
           uiManager.closeAll();
           await open(id, await argsOf(id));
+          if (tab) {
+            choose(uiManager.getUI(id)!.node, ...tab);
+            await stand();
+          }
           return uiManager.getUI(id)?.node;
         };
       await restore(BEFORE[name]);
-      const screen = await enter(),
-        paths = screen ? deeds(screen, new Map()).filter(path => !COMMON.test(path)) : [];
-      for (const path of paths)
-        for (const pace of PACES) {
-          const now = await enter(),
-            button = now && [...seen(now)].find(([other]) => other === path)?.[1],
-            place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
-          if (!place || !canvas.scene!.pick(...place)?.within(button!)) continue;
-          await pass(1, 0.2);
-          await withQuickFingers(async () => {
-            const { taps, unread } = await tapOn(place, pace),
-              all = [...unread, ...unreadIn(taps)];
-            if (all.length) faults[`${path}, every ${pace} s`] = all;
-            if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
-          });
-        }
+      const first = await enter();
+      if (!first) return;
+      for (const tab of [undefined, ...tabsOf(first)]) {
+        const screen = await enter(tab),
+          paths = screen ? deeds(screen, tried).filter(path => !COMMON.test(path)) : [];
+        for (const path of paths)
+          for (const pace of PACES) {
+            const now = await enter(tab),
+              button = now && [...seen(now)].find(([other]) => other === path)?.[1],
+              place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
+            if (!place || !canvas.scene!.pick(...place)?.within(button!)) continue;
+            await pass(1, 0.2);
+            await withQuickFingers(async () => {
+              const { taps, unread } = await tapOn(place, pace),
+                all = [...unread, ...unreadIn(taps)];
+              if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
+              if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
+            });
+          }
+      }
       expect(faults).toEqual({});
     },
   );

@@ -1,3 +1,3 @@
 import { tapEverywhere } from './fingers';
 
-tapEverywhere(0, 1);
+tapEverywhere(0, 3);

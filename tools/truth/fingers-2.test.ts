@@ -1,0 +1,3 @@
+import { tapEverywhere } from './fingers';
+
+tapEverywhere(1, 3);

@@ -1,0 +1,3 @@
+import { tapEverywhere } from './fingers';
+
+tapEverywhere(2, 3);
