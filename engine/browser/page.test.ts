@@ -181,3 +181,10 @@ test('the scene follows the window, by the way in which it fits', async () => {
   await page.evaluate(`engine.device.fit = 'height'`);
   await size().toEqual([750, 1334, 667]);
 });
+
+test('a machine that has slept says that the player is back', async () => {
+  const page = await open(`engine.events.on('foreground', () => heard.push('back'));`);
+  await page.evaluate(`(() => { const { now } = Date; Date.now = () => now() + 3_600_000; })()`);
+  await page.waitForFunction('heard.length');
+  expect(await heard(page)).toEqual(['back']);
+});
