@@ -1,5 +1,5 @@
 import { clock, Component, Node, Scene, tween } from '@engine';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 class Screen extends Component {}
 function open() {
@@ -106,5 +106,6 @@ test('a clock that is set moves with the frames', () => {
   expect([clock.now(), clock.local().getUTCHours()]).toEqual([Date.parse('2024-05-01T16:00:01Z'), 21]);
   clock.zone = zone;
   clock.set();
-  expect(Math.abs(clock.now() - Date.now())).toBeLessThan(1000);
+  vi.spyOn(Date, 'now').mockReturnValue(5);
+  expect(clock.now()).toBe(5);
 });
