@@ -22,7 +22,10 @@ const MOUNTS = rowsOf('PetConfig'),
   ),
   /** FunctionConfig rows: disciples ride and wear treasures from these levels on */
   [ridingFrom, wearingFrom] = [7, 70].map(id => functionOf(id).player_level) as [number, number],
-  /** by how many levels of the sect the quality of its mounts rises by one */
+  SUITS = rowsOf('WeaponRelationConfig').map(({ id }) => id),
+  /** by how many levels of the sect it has one more of them */
+  COLLECTING = 6,
+  /** and the quality of its mounts rises by one */
   BREEDING = 13;
 
 function trained({ id, zeal }: Follower, sect: number): Disciple {
@@ -81,7 +84,7 @@ export function estateOf(lord: Omit<Lord, 'power'>, followers: Follower[]) {
     profile: lord,
     disciples,
     mounts: { owned: mounts, last: team.length },
-    treasures: { owned: treasures, last: team.length },
+    treasures: { owned: treasures, last: team.length, suits: SUITS.slice(0, level / COLLECTING) },
   });
   return Object.assign(player, { isKept: false });
 }
