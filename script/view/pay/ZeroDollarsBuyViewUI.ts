@@ -1,5 +1,6 @@
 import { Countdown, List, ref } from '@engine';
 import { getRewards } from '../../data/bag/goods';
+import { home } from '../../data/home/HomeModel';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -17,6 +18,7 @@ export class ZeroDollarsBuyViewUI extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.ZERODOLLARSBUY_DATA_INIT_SUCCEED, this.show, this);
     this.activity = ActId.ZeroDollarsBuy;
+    this.left.until = home().getActEndTime(this.activity) * 1000;
   }
   ask() {
     zeroDollarsBuy().getFreeBuyInfo();

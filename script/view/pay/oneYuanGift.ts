@@ -4,9 +4,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { RechargeGiftConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
+import { home } from '../../data/home/HomeModel';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { RuleExplain } from '../../names/enums';
+import { ActId, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
@@ -38,6 +39,9 @@ export class oneYuanGift extends ResKeeper {
     this.pass.onTap = () => this.onPass();
     this.rules.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
+  }
+  onEnable() {
+    this.left.until = home().getActEndTime(ActId.oneYuanGift) * 1000;
   }
   ask() {
     this.veilUntil(

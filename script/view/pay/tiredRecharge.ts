@@ -19,6 +19,12 @@ export class tiredRecharge extends ResKeeper {
   private left = ref(Countdown);
   private list = ref(List);
 
+  onEnable() {
+    this.showEnd();
+  }
+  private showEnd() {
+    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
+  }
   ask() {
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }
@@ -26,7 +32,7 @@ export class tiredRecharge extends ResKeeper {
     topUpActivity().receiveDays(sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
-    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
+    this.showEnd();
     const steps = ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === DAYS);
     showOffers(
       this.list,

@@ -63,7 +63,8 @@ export class SignInActivityView extends Panel {
       days = model.daysOf(track),
       { dailySign = false } = model.SignInData ?? {};
     this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
-    this.day.text = days.length ? `${CYCLE - model.getNowDay()}天后刷新奖励` : '';
+    this.day.node.parent!.veiled = !days.length;
+    this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
     this.toggle.dots = placesOf(TRACKS.map(({ track }) => model.isWaiting(track)));
     this.note.active = this.buy.node.active = !!recharge;
     this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
