@@ -29,14 +29,15 @@ class Watch extends Component {
 
   update() {
     const waited = clock.now() - this.since;
-    this.calm = this.node.scene!.isDrawn() ? this.calm + 1 : 0;
+    const isDrawn = this.node.scene!.isDrawn() && !assets.pending && !skeletons.pending;
+    this.calm = isDrawn ? this.calm + 1 : 0;
     if (waited < this.shortest || (this.calm < CALM && waited < this.longest)) return;
     this.destroy();
     this.done();
   }
 }
 
-/** Calls back when everything in view has its pictures; milliseconds say when at the earliest, and at the latest. */
+/** Calls back when everything in view is there with its pictures; milliseconds say when at the earliest, and at the latest. */
 export const whenDrawn = (node: Node, done: () => void, shortest = 0, longest = LONGEST) =>
   void node.use(new Watch(done, shortest, longest));
 

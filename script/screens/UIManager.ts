@@ -292,7 +292,6 @@ export class UIManager {
     const view = this.inWings;
     if (!view) return;
     this.inWings = null;
-    attempt(() => void view.onClose(), view);
     EventMgr.removeEventListenerByTarget(view);
     const wings = view.node.parent!;
     this.destroy(view);

@@ -5,9 +5,10 @@ import { UILayer } from '../../names/enums';
 import { canvas } from '../../screens/canvas';
 import { swallow } from '../../screens/UIView';
 
-/** milliseconds in which the next screen begins to draw, and after which it is shown in any case */
+/** Milliseconds in which the next screen begins to draw, and after which it is shown in any case: only a player who has lost
+ *  his line waits for so long. */
 const SHORTEST = 300,
-  LONGEST = 3000,
+  LONGEST = 20_000,
   /** seconds */
   FADE = 0.3,
   PATIENCE = 15;
