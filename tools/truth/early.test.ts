@@ -102,14 +102,14 @@ beforeAll(begin);
 const names = Object.keys(UICF).flatMap(id => (+id <= FIRST ? [] : [UIID[+id] as Name])),
   cases = names
     .filter(name => !apart[name])
-    .flatMap(name => [undefined, ...(PAGES[name] ?? [])].map(page => [name, page] as const));
+    .flatMap(name => ['', ...(PAGES[name] ?? [])].map(page => [name, page] as const));
 
-test.each(cases)('%s %s claims nothing before its answers have come, and stands taps', async (name, page) => {
+test.each(cases)('%s%s claims nothing before its answers have come, and stands taps', async (name, page) => {
   const id = UIID[name],
     from = WITHIN[name];
   await restore(BEFORE[name], forget);
   if (from) await open(UIID[from], await argsOf(UIID[from]));
-  const args = page ?? (await argsOf(id)),
+  const args = page || (await argsOf(id)),
     claims = await claimsOf(id, () => open(id, args));
   claims.push(...(await claimsOfTabs(id, args)));
   await tapAll(id, args);
