@@ -99,6 +99,15 @@ export class UIManager {
     if (screen) this.UICloseQueue.push(screen);
     this.next();
   }
+  /** The windows over a page to which a tap has led; what has come by itself stays until the player has seen it. */
+  closeWindowsOf(page: UIView) {
+    const above = this.UIStack.slice(1 + this.UIStack.findIndex(({ uiView }) => uiView === page)),
+      next = above.findIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
+      windows = above.slice(0, next < 0 ? above.length : next).filter(({ isWanted }) => isWanted);
+    for (const entry of windows.reverse())
+      if (entry.uiView) this.close(entry.uiView);
+      else this.take(entry);
+  }
   replace<Id extends UIID>(uiId: Id, ...told: Told<ArgsOf<Id>>) {
     this.close();
     this.open(uiId, ...told);

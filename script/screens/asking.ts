@@ -4,7 +4,6 @@ import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
-import { UIID } from '../names/UIID';
 import { Request } from '../network/Request';
 import { receive } from '../network/talk';
 import { AccountRoleActorLoginOkPro } from '../proto/account';
@@ -13,25 +12,10 @@ import { PurchasePayReceiveOkPro } from '../proto/purchase';
 import { ResKeeper } from '../res/ResKeeper';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
-import { UIShowTypes, type UIView } from './UIView';
+import type { UIView } from './UIView';
 
 /** milliseconds after which more coins are worth telling: they come by the second */
 const GROWTH = 5000;
-
-/** windows of what the player has been given, or of what is being told him: they stay until he has seen them */
-const GIVEN: (UIID | 0)[] = [
-  UIID.UIRewardTip,
-  UIID.UIGetNewDisciple,
-  UIID.UIGetNewPet,
-  UIID.UIGetNewPartner,
-  UIID.UIGetNewBaby,
-  UIID.UILotteryAwardView,
-  UIID.UIPlotDialogue,
-  UIID.UIPlotAlternative,
-  UIID.UIFightAnimeView,
-  UIID.UIBattleResult,
-  UIID.UIHint,
-];
 
 /** the latest deed when all were asked last */
 let known: Request | undefined,
@@ -90,17 +74,8 @@ export function leaveEnded(screen: UIView) {
   leaveWith(screen);
 }
 function leaveWith(screen: UIView) {
-  closeWindowsOf(screen);
+  uiManager.closeWindowsOf(screen);
   screen.close();
-}
-/** What lies over a page was opened from it. */
-export function closeWindowsOf(page: UIView) {
-  const { openScreens } = uiManager,
-    above = openScreens.slice(openScreens.indexOf(page) + 1),
-    next = above.findIndex(({ showType }) => showType === UIShowTypes.UISingle),
-    windows = above.slice(0, next < 0 ? above.length : next);
-  for (const window of windows.reverse())
-    if (window.showType === UIShowTypes.UIAddition && !GIVEN.includes(window.UIid)) window.leave();
 }
 /** When the term is over in which a screen was opened, it goes. */
 function lookAtActivities() {

@@ -2,8 +2,9 @@ import { List, ref } from '@engine';
 import type { ActivityTab } from '../../data/home/windows';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
-import { closeWindowsOf, leaveEnded, sayOver } from '../../screens/asking';
+import { leaveEnded, sayOver } from '../../screens/asking';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { PanelHost } from '../../ui/widgets';
 import { activityItem } from './activityItem';
@@ -54,7 +55,7 @@ export abstract class ActivityWindow extends UIView {
     this.list(tabs, before);
     if (this.chosen?.id === before) return;
     sayOver();
-    closeWindowsOf(this);
+    uiManager.closeWindowsOf(this);
     this.showPanel();
   }
 }

@@ -2,7 +2,7 @@
 import { clock } from '@engine';
 import { expect, it, vi } from 'vitest';
 import { profile } from '../../../server/frame';
-import { joinGame, openScreen, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -16,7 +16,7 @@ for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, chann
 const FOUNDED = '2030-04-01T12:00+08:00';
 
 /** he opens a window late on a day, and looks at it until that has passed; tells what he reads meanwhile */
-async function lookOn(day: string, window: UIID, page: string, ...above: UIID[]) {
+async function lookOn(day: string, window: UIID, page: string, button?: string) {
   const midnight = Date.parse(`${day}T00:00+08:00`) + 86_400_000,
     toasts = vi.spyOn(TipsMgr, 'showTips').mockClear().mockReturnValue();
   home();
@@ -29,23 +29,35 @@ async function lookOn(day: string, window: UIID, page: string, ...above: UIID[])
   await passTo(midnight - 600_000);
   const node = await openScreen(window, page);
   if (window === UIID.UIActivityMainView) await until(() => node.find('panels')!.children.length > 1);
-  for (const other of above) await openScreen(other as UIID.UIBuyGradeView);
+  if (button) {
+    await until(() => node.find(button)?.shown);
+    tap(node, button);
+    await until(() => uiManager.openScreens.length > 1);
+  }
   await passTo(midnight + 10_000);
   return { node, toasts: toasts.mock.calls.flat() };
 }
 
 it.each([
-  ['the vault', '2030-04-24', UIID.UILuckLotteryView, '', UIID.UILuckLotteryShop],
-  ['a battle pass', '2030-05-31', UIID.UIMarchingOrderView, `${ActId.marchingOrder1}`, UIID.UIBuyGradeView],
+  ['the vault', '2030-04-24', UIID.UILuckLotteryView, '', 'btn_convert', UIID.UILuckLotteryShop],
+  [
+    'a battle pass',
+    '2030-05-31',
+    UIID.UIMarchingOrderView,
+    `${ActId.marchingOrder1}`,
+    'buyLevels',
+    UIID.UIBuyGradeView,
+  ],
   [
     'the only page of its window',
     '2030-04-14',
     UIID.UIActivityMainView,
     `4${ActId.zjd}`,
+    'btn_get',
     UIID.UIGetEggsPanel,
   ],
-])('%s goes with its activity, and what was opened from it', async (_, day, window, page, above) => {
-  expect((await lookOn(day, window, page, above)).toasts).toEqual(['活动已结束']);
+])('%s goes with its activity, and what was opened from it', async (_, day, window, page, button, above) => {
+  expect((await lookOn(day, window, page, button)).toasts).toEqual(['活动已结束']);
   await until(() => !uiManager.isOpenUI(window) && !uiManager.isOpenUI(above));
 });
 it('turns to another page of its window, where there is one', async () => {
