@@ -322,7 +322,7 @@ test('the preview shows everybody once, the rarest first', async () => {
   const preview = await screenOf(UIID.UIGeneralPrizeView),
     texts = (name: string) =>
       preview.allBelow(Label).filter(({ node, text }) => node.name === name && node.shown && text);
-  expect(texts('kind').map(({ text }) => text)).toEqual(['帝将', '名将', '良将']);
+  expect(texts('kind').map(({ text }) => text)).toEqual(['帝将', '名将', '良将', '勇将']);
 });
 
 test('coins are told in a line, and what does not fill ten cards is shown too', async () => {

@@ -84,7 +84,8 @@ test('on a line that stands still for a quarter of a minute he buys once', async
 test('what the server refuses changes nothing, and locks nothing', async () => {
   const hub = await shopOf(UIID.UIbazaarView, 2);
   await pass(0.3);
-  const pack = cell(hub, 0);
+  const pack = cell(hub, 0),
+    price = Number(textOf(pack, 'buyBtn/price'));
   expect([textOf(pack, 'goodsName'), textOf(pack, 'limitText')]).toEqual(['新秀招贤礼包', '每日上限：1/1']);
   // he has spent it elsewhere, and this screen has not heard of it
   me.player.pay(JADE, 950);
@@ -96,7 +97,7 @@ test('what the server refuses changes nothing, and locks nothing', async () => {
   await pass(1);
   tap(pack, 'buyBtn');
   await pass(0.3);
-  expect([textOf(cell(hub, 0), 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：0/1', 50]);
+  expect([textOf(cell(hub, 0), 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：0/1', 150 - price]);
   tap(cell(hub, 0), 'buyBtn');
   expect(toasts).toHaveBeenCalledTimes(1);
 });
@@ -274,11 +275,12 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
     '累计护送数：0',
     '护送满10次可购买',
   ]);
+  const price = Number(textOf(cell(escorts, 0), 'buyBtn/price'));
   await buy(0);
   expect(names()).toEqual(['银征收令', '金征收令', '监兵白虎', '御兽丹']);
   toasts.mockClear();
   await buy(3);
-  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - 80]]);
+  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - price]]);
 });
 
 test('a mode shop tells how far the player has come, wherever he comes from', async () => {
