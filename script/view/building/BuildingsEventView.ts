@@ -7,7 +7,6 @@ import { basilika } from '../../data/building/BasilikaModel';
 import { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
 import { hasGood } from '../../screens/cost';
-import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { Errand } from './Errand';
@@ -47,7 +46,7 @@ export class BuildingsEventView extends UIView {
   init() {
     this.confirmBtn.onTap = () => this.commit('');
     this.options.forEach((option, place) => (option.onTap = () => this.onBtnChoice(place + 1)));
-    this.sendBtn.onTap = () => uiManager.open(UIID.UILoading, () => this.commit(this.errand.team.join('|')));
+    this.sendBtn.onTap = () => this.errand.send(team => this.commit(team.join('|')));
     this.buyBtn.onTap = () => this.onCilckBuy();
   }
   onOpen(below: UIID | 0, args?: { eventId: number }) {

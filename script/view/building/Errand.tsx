@@ -6,6 +6,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { decide } from '../../screens/decide';
 import { uiManager } from '../../screens/UIManager';
 import { Face } from './DiscipleFace';
 import { DispatchSeat } from './DispatchSeat';
@@ -35,6 +36,12 @@ export class Errand extends ResKeeper {
     this.team = Array(SEATS).fill(0);
     this.recommend.text = task.emp_content;
     this.draw();
+  }
+  /** They set out, and after a while it is told who they were. */
+  send(tell: (team: number[]) => void) {
+    const team = [...this.team];
+    decide('errand');
+    uiManager.open(UIID.UILoading, () => tell(team));
   }
   private draw() {
     this.seats.onChild = (seat, place) => this.drawSeat(seat, place);

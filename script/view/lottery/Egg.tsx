@@ -1,4 +1,4 @@
-import { Button, comp, Component, Node, ref, Sprite, tween } from '@engine';
+import { Button, comp, Component, Node, ref, Sprite, timers, tween } from '@engine';
 import { Dot, effect, Pic, play, type Place } from '@kit';
 import { G_Audio } from '../../res/G_Audio';
 
@@ -52,7 +52,8 @@ export class Egg extends Component {
     this.shell.node.active = true;
     this.shell.frame = 'egg:broken';
     G_Audio.audio.playEffect('main/recruit/great');
-    then?.();
+    // the tap that hurries it decides nothing
+    if (then) timers.once(then);
   }
 }
 

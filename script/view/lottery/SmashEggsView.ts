@@ -12,6 +12,7 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { hasGood } from '../../screens/cost';
+import { decide } from '../../screens/decide';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { Panel } from '../../ui/Panel';
@@ -73,6 +74,7 @@ export class SmashEggsView extends Panel {
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
     if (!hasGood(HAMMER, busy + 1)) return;
+    decide('egg');
     egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this));
   }
 }

@@ -5,7 +5,7 @@ import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../too
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { UIID } from '../../names/UIID';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
@@ -104,11 +104,14 @@ test('an egg breaks when the hammer has fallen, and a second tap hurries it', as
   expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('还差：1');
   uiManager.close(UIID.UIUseItemTip);
   await me.given(HAMMER, 2);
-  tap(panel, 'egg2');
-  await pass(0.3);
-  expect(me.player.owns(HAMMER)).toBe(2);
-  tap(panel, 'egg2');
-  await pass(0.3);
+  await pass(0.5);
+  await withQuickFingers(async () => {
+    tap(panel, 'egg2');
+    await pass(0.5);
+    expect(me.player.owns(HAMMER)).toBe(2);
+    tap(panel, 'egg2');
+    await pass(0.3);
+  });
   expect([me.player.owns(HAMMER), textOf(panel, 'text_curNum')]).toEqual([1, '我的锤子：1']);
   await screenOf(UIID.UIRewardTip);
   uiManager.close(UIID.UIRewardTip);

@@ -11,7 +11,6 @@ import { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import { PointsBeginPointsOkPro, type PointsCommitPointEventOkPro } from '../../proto/points';
 import { presently } from '../../screens/presently';
-import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { Errand } from '../building/Errand';
@@ -48,7 +47,7 @@ export class ChallengeAdventureUI extends UIView {
   init() {
     this.confirmBtn.onTap = () => this.onBtnGet();
     this.options.forEach((option, place) => (option.onTap = () => this.choose(place)));
-    this.sendBtn.onTap = () => this.onBtnSend();
+    this.sendBtn.onTap = () => this.errand.send(team => this.answer(team.join('|'), team));
     this.later.onTap = () => this.onLaterDo();
   }
   onOpen(below: UIID | 0, { challengeId, isManual }: { challengeId: number; isManual: boolean }) {
@@ -118,10 +117,6 @@ export class ChallengeAdventureUI extends UIView {
     if (this.isDecided) return;
     this.choice = option;
     this.answer(`${option}`);
-  }
-  private onBtnSend() {
-    const team = [...this.errand.team];
-    uiManager.open(UIID.UILoading, () => this.answer(team.join('|'), team));
   }
   /** what comes from the list stays there */
   private onLaterDo() {

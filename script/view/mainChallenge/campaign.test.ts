@@ -13,7 +13,7 @@ import { plots } from '../../data/plot/PlotModel';
 import { HallUIID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall as hallOf } from '../../screens/hall';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { ArchitectureView } from '../building/ArchitectureView';
@@ -165,6 +165,18 @@ test('with both switches on it goes on into the fight, but not behind the back o
   uiManager.close(UIID.UIMail);
   await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
   storage.remove('isQuick');
+});
+
+test('whoever marches on without reading stands before the gate until his finger rests', async () => {
+  await enterCampaign(1, 1);
+  await beginMarch();
+  await withQuickFingers(async () => {
+    for (let taps = 0; taps < 12; taps++) await go(0.6);
+    expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
+    await pass(1);
+    await go(6);
+    expect(state()).toEqual([2, 0]);
+  });
 });
 
 test('whose line breaks in the siege finds the way to the next city', async () => {
