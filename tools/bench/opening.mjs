@@ -28,13 +28,21 @@ const PAGES = {
     封侯台: ['UIofficialdomMainView'],
     千层阁: ['UIPassBeheadingMainView'],
   },
+  /** some of the pages that nobody rehearses */
+  OTHERS = {
+    月卡: ['UIMonthCard'],
+    访贤: ['UISurrenderSceneView'],
+    护送: ['UIDartView'],
+    前尘录: ['UIShuCountryLogView'],
+    设置: ['UISetting'],
+  },
   CITY = 0,
   /** milliseconds in which what moves by itself is seen */
   LOOK = 500,
   /** and for which a player looks at his city before he opens anything */
   IN_CITY = 20_000,
   { SPEEDS = '1,6', FILMS, ONLY } = process.env,
-  names = Object.keys(PAGES).filter(name => !ONLY || ONLY.split(',').includes(name));
+  names = Object.keys({ ...PAGES, ...OTHERS }).filter(name => !ONLY || ONLY.split(',').includes(name));
 
 const lab = await openLab(),
   me = await lab.newcomer('甲'),
@@ -80,7 +88,7 @@ const watch = async time => {
 };
 
 async function open(film, name, round) {
-  const there = PAGES[name],
+  const there = PAGES[name] ?? OTHERS[name],
     isTab = typeof there === 'number';
   await film.start();
   await page.waitForTimeout(LOOK);
@@ -125,19 +133,27 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
-    rows.push([first, second]);
+    rows.push({ name, first, second });
     console.log(
       `${speed === 1 ? 'full speed' : `1/${speed} speed`}  ${name}`.padEnd(24),
       `${first.whole} ms, then ${second.whole} ms; half-drawn ${first.halfTime} ms in ${first.half} frames, then ${second.half}`,
     );
     if (FILMS) console.log('   ', first.looks, '\n   ', second.looks);
   }
-  const [first, second] = [0, 1].map(i => mean(rows.map(row => row[i].whole)));
-  console.log(
-    `from a tap to the whole page at ${speed === 1 ? 'full speed' : `1/${speed} of the speed`}`.padEnd(42),
-    `${Math.round(first)} ms the first time, ${Math.round(second)} ms the second`,
-    `  (goal: at most half as long again; half-drawn: ${rows.flat().reduce((sum, { half }) => sum + half, 0)} frames, goal 0)`,
-  );
+  for (const [kind, pages] of [
+    ['a page that players open most', PAGES],
+    ['another page', OTHERS],
+  ]) {
+    const some = rows.filter(({ name }) => name in pages),
+      [first, second] = ['first', 'second'].map(time => mean(some.map(row => row[time].whole))),
+      half = some.reduce((sum, row) => sum + row.first.half + row.second.half, 0);
+    if (!some.length) continue;
+    console.log(
+      `from a tap to ${kind} at ${speed === 1 ? 'full speed' : `1/${speed} of the speed`}`.padEnd(62),
+      `${Math.round(first)} ms the first time, ${Math.round(second)} ms the second`,
+      `  (${pages === PAGES ? 'goal: at most half as long again; ' : ''}half-drawn: ${half} frames, goal 0)`,
+    );
+  }
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 }
 await lab.close();
