@@ -49,6 +49,8 @@ interface Entry extends Wish {
   isClose: boolean;
   /** open, but not seen before it is whole */
   isComing?: boolean;
+  /** it is seen now, or won't be */
+  arrive?: () => void;
 }
 
 /** Opens and closes every screen of the game. */
@@ -72,7 +74,7 @@ export class UIManager {
   uiCloseDelegate: ((closed: UIID) => void) | null = null;
   /** hears of a screen when it is whole, and seen */
   uiWholeDelegate: ((screen: UIView) => void) | null = null;
-  /** is told when a prefab begins to load, and hears when that has ended */
+  /** is told when a screen begins to come, and hears when it is seen, or won't be */
   uiLoadDelegate: ((loading: Promise<unknown>) => void) | null = null;
 
   initUIConf(screens: Partial<Record<UIID, ScreenEntry>>) {
@@ -207,6 +209,7 @@ export class UIManager {
     }
     this.clearWings();
     const entry: Entry = { ...request, isClose: false };
+    this.uiLoadDelegate?.(new Promise<void>(done => (entry.arrive = done)));
     this.UIStack.push(entry);
     this.opening = entry;
     const view = this.UICache.get(uiId) ?? (await this.build(entry));
@@ -215,6 +218,7 @@ export class UIManager {
       if (view) this.destroy(view);
       else if (!entry.isClose) TipsMgr.showTips(MISSING);
       this.UIStack = this.UIStack.filter(other => other !== entry);
+      entry.arrive?.();
       // whoever waits for its end waits no longer
       EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, uiId);
     }
@@ -226,11 +230,9 @@ export class UIManager {
     const { uiId, uiArgs, onProgress } = entry,
       path = this.UIConf[uiId]?.prefab;
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
-    const loading = assets.load(path, { progress: onProgress }).catch(error => {
+    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
       console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
     });
-    this.uiLoadDelegate?.(loading);
-    const asset = await loading;
     if (!asset || entry.isClose) return;
     let view: UIView | undefined;
     attempt(() => {
@@ -313,6 +315,7 @@ export class UIManager {
       isFirst = () => isPage || !this.UIStack.slice(0, this.UIStack.indexOf(entry)).some(it => it.isComing);
     const reveal = () => {
       entry.isComing = false;
+      entry.arrive?.();
       if (!entry.isWanted && !view.isPassing) announce(view.node);
       this.updateUI();
       if (entry.isClose) return;
@@ -366,6 +369,7 @@ export class UIManager {
   }
   private take(entry: Entry) {
     entry.isClose = true;
+    entry.arrive?.();
     this.UIStack = this.UIStack.filter(other => other !== entry);
     if (this.opening === entry) this.opening = null;
   }
