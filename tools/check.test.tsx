@@ -11,7 +11,7 @@ import {
   type Prefab,
   type Values,
 } from '@engine';
-import { Btn, Card, Column, Dot, ListRow, Pic, Text } from '@kit';
+import { Btn, Card, Column, Dot, ListRow, Pic, Row, Text } from '@kit';
 import { pictureAt } from '@script/res/pictures';
 import { clearNotch, extend } from '@script/screens/notch';
 import { UICF } from '@script/screens/UICF';
@@ -229,6 +229,10 @@ test('every kind of fault is named', () => {
         <Btn name="a" text="甲" x={0} y={-300} />
         <Btn name="b" text="乙" x={60} y={-310} />
         <Btn name="out" text="丙" x={360} y={-500} />
+        <Row>
+          <Btn name="no" text="取消" />
+          <Btn name="yes" text="确定" />
+        </Row>
         <node name="mask" w={200} h={60} x={0} y={-200} clip>
           <Text name="cut" text="上半句被切掉" x={0} y={30} />
           <Dot right={-13} top={-13} active={false} />
@@ -247,6 +251,7 @@ test('every kind of fault is named', () => {
       'bad/out: stands off screen',
       "bad/mask/cut: '上半句被切掉' is cut off",
       'bad/mask/dot: is cut off',
+      'bad/(row)/no: stands where players consent everywhere else: left',
     ]),
   );
 });

@@ -12,7 +12,8 @@ const TOUCH = 56,
   EDGE = -4,
   CARD = 120,
   DOT = 8,
-  DOTS = ['dot', 'Common/red_dian'];
+  DOTS = ['dot', 'Common/red_dian'],
+  REFUSAL = /^(取消|拒绝(入盟|联姻)?|不同意)$/;
 
 export function check({ root }: Scene): string[] {
   const seen = seenOf(root),
@@ -34,6 +35,7 @@ export function check({ root }: Scene): string[] {
   for (const it of [...texts, ...controls]) say(it, isOff(it, root) && 'stands off screen');
   for (const it of controls) {
     say(it, narrow(it.node));
+    say(it, refusesFirst(it.node) && 'stands where players consent everywhere else: left');
     say(it, spill(it));
   }
   for (const [a, b] of pairs(controls, 6)) say(a, `overlaps ${where(b.node)}`);
@@ -107,6 +109,12 @@ function narrow({ w, h, reach }: Node) {
   const [wide, high] = [w + 2 * reach, h + 2 * reach];
   if (Math.min(wide, high) < TOUCH - 0.5) return `touch target of ${Math.round(wide)} × ${Math.round(high)}`;
 }
+
+const refusesFirst = (node: Node) =>
+  REFUSAL.test(node.below(Label)?.text ?? '') &&
+  node.parent!.children.some(
+    other => other.active && other.get(Button) && other.y === node.y && other.x > node.x,
+  );
 
 /** the place that the words take, in a box that may be wider */
 function written(text: Seen): Seen {

@@ -16,8 +16,8 @@ export default prefab('prefab/UserNotice', () => (
       </Inset>
     </Column>
     <Row spread="center" gap={36}>
-      <Btn name="no" text="不同意" look="wood" />
       <Btn name="ok" text="同 意" look="red" />
+      <Btn name="no" text="不同意" look="wood" />
     </Row>
   </Window>
 ));

@@ -33,8 +33,8 @@ export default prefab('prefab/Friend/AListOfFloor', () => (
         <Btn name="add" text="添加好友" look="jade" size="small" w={150} />
       </Row>
       <Row gap={8}>
-        <Small name="refuse" text="拒绝" look="wood" />
         <Small name="accept" text="添加" look="jade" />
+        <Small name="refuse" text="拒绝" look="wood" />
       </Row>
       <Small name="release" text="移出" look="wood" />
     </Row>

@@ -9,8 +9,8 @@ export default prefab('prefab/pet/PetReborn', () => (
     <Goods name="returned" size={124} named self="center" />
     <Text name="remark" size={24} wrap align="center" />
     <Row spread="center" gap={36}>
-      <Btn name="cancelBtn" text="取消" look="wood" />
       <Btn name="sureBtn" text="重塑" look="red" />
+      <Btn name="cancelBtn" text="取消" look="wood" />
     </Row>
   </Window>
 ));

@@ -17,8 +17,8 @@ export default prefab('prefab/pet/PetRoomView', () => (
     </Row>
     <ListView name="list" cell={PetInfoItem} cols={3} gap={10} pad={6} empty="还没有坐骑" />
     <Row spread="center" gap={40}>
-      <Btn name="cancelBtn" text="取消" look="wood" w={210} />
       <Btn name="releaseBtn" text="放生" look="red" w={210} />
+      <Btn name="cancelBtn" text="取消" look="wood" w={210} />
     </Row>
   </Column>
 ));

@@ -12,8 +12,8 @@ export default prefab('prefab/union/recruitmentManagementItem', () => (
         <Text name="Combat" kind="value" size={21} />
       </Row>
     </Column>
-    <Btn name="refuse" text="拒绝入盟" size="small" look="wood" w={132} />
     <Btn name="accept" text="同意入盟" size="small" look="jade" w={132} />
+    <Btn name="refuse" text="拒绝入盟" size="small" look="wood" w={132} />
   </ListRow>
 ));
 export const applicant = (theName: string, headId: number) => ({
