@@ -38,9 +38,9 @@ export class ConsortiaGetMemberListOkPro extends AbstractData.of({ playerInfo: S
 /** who wants to join */
 export class ConsortiaGetApprovalMemberListPro extends question<ConsortiaGetApprovalMemberListOkPro>() {}
 export class ConsortiaGetApprovalMemberListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, playerOffTime: INTS }) {}
-export class ConsortiaAllowMemberPro extends request<ConsortiaAllowMemberOkPro>().of({ playerId: INTS }) {}
+export class ConsortiaAllowMemberPro extends harmless<ConsortiaAllowMemberOkPro>().of({ playerId: INTS }) {}
 export class ConsortiaAllowMemberOkPro extends AbstractData.of({ removePlayerId: INTS, tipMessage: STRING }) {}
-export class ConsortiaRejectMemberPro extends request<ConsortiaRejectMemberOkPro>().of({ playerId: INTS }) {}
+export class ConsortiaRejectMemberPro extends harmless<ConsortiaRejectMemberOkPro>().of({ playerId: INTS }) {}
 export class ConsortiaRejectMemberOkPro extends AbstractData.of({ playerId: INTS }) {}
 /** newPosition 1 hands over the lead, 2 makes a deputy */
 export class ConsortiaChangeMemberPositionPro extends request<ConsortiaChangeMemberPositionOkPro>().of({ playerId: INT, newPosition: INT }) {}

@@ -19,13 +19,13 @@ export class FriendGetFriendListOkPro extends AbstractData.of({
   maxSendNum: INT,
 }) {}
 /** asks for friendship, and accepts those who asked */
-export class FriendAddFriendPro extends request<FriendAddFriendOkPro>().of({ playerId: INTS }) {}
+export class FriendAddFriendPro extends harmless<FriendAddFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendAddFriendOkPro extends AbstractData.of({ playerId: INTS, message: STRING }) {}
 export class FriendDeleteFriendPro extends request<FriendDeleteFriendOkPro>().of({ friendId: INTS }) {}
 export class FriendDeleteFriendOkPro extends AbstractData {}
 export class FriendGetInviteListPro extends question<FriendGetInviteListOkPro>() {}
 export class FriendGetInviteListOkPro extends AbstractData.of({ friendCount: INT, maxFriendCount: INT, playerInfoJson: STRINGS, inviteTimes: INTS }) {}
-export class FriendRejectFriendPro extends request<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
+export class FriendRejectFriendPro extends harmless<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendRejectFriendOkPro extends AbstractData {}
 export class FriendGetFriendStatusPro extends question<FriendGetFriendStatusOkPro>() {}
 /** pushed when the list of friends has changed */

@@ -113,6 +113,19 @@ test('who goes on in one place does again what he has begun there, and takes wha
   expect([next(), next()]).toEqual([4, 5]);
 });
 
+test('after a pause he may do at once what he has done in that place before', () => {
+  let isCovered = false;
+  const { server, heardAfter } = withServer(() => {
+      if (!isCovered) send(TradeLotteryEmployeeHighPro, { lotteryNum: 10 });
+      isCovered = !isCovered;
+    }),
+    answered = () => server.say(TradeLotteryEmployeeHighOkPro);
+  expect(heardAfter(0.1)).toBe(1);
+  answered();
+  // reads what he has got, taps it away, and goes on
+  expect([heardAfter(0.9), heardAfter(0.5), heardAfter(0.1)]).toEqual([1, 1, 2]);
+});
+
 test('what has come by itself is not closed by a tap that was meant for something else', () => {
   const { scene, tap } = sceneWith([]),
     news = new Node({ name: 'news', w: 750, h: 1334 }),
@@ -127,6 +140,9 @@ test('what has come by itself is not closed by a tap that was meant for somethin
   come();
   // he goes on where he has tapped before, until he looks up
   expect([isClosedBy(0, 0.7), isClosedBy(0, 0.9), isClosedBy(0, 1)]).toEqual([false, false, true]);
+  // but he has seen what has stood there for a second
+  come();
+  expect([isClosedBy(0, 0.6), isClosedBy(0, 0.6), isClosedBy(0, 1)]).toEqual([false, false, true]);
   come();
   // elsewhere it was a surprise in the first moment
   expect([isClosedBy(300, 0.6), isClosedBy(-300, 0.1)]).toEqual([false, true]);

@@ -8,8 +8,9 @@ const PAUSE = 250,
   NEAR = 40,
   /** who goes on tapping in one place at this pace doesn't read what has come there */
   READING = 800,
-  /** and for so long nobody has seen what has come unasked */
-  SURPRISE = 500;
+  /** for so long nobody has seen what has come unasked, and he who goes on tapping not for so long */
+  SURPRISE = 500,
+  GLANCE = 1000;
 
 /** when screens have shown something that nobody had asked for */
 const came = new WeakMap<Node, number>();
@@ -17,9 +18,8 @@ interface Deed {
   button: Button | null;
   words: string;
 }
-/** what the finger has begun in its place since it last rested, and when that was */
+/** what the finger has begun in its place */
 let begun: Deed[] = [],
-  since = 0,
   /** it goes on there, too quickly to have read what has come meanwhile */
   goesOn = false,
   /** what it touches has just come */
@@ -30,8 +30,8 @@ let begun: Deed[] = [],
  *
  * - The second half of a tap, and what comes while the server has not answered yet, does nothing; only steps, such as the
  *   levels of a disciple, are done as often as they were tapped, one after the other.
- * - Who goes on tapping in one place does only what he has begun there, until the finger has rested: `ifMeant`. Ways, tabs
- *   and what is harmless answer at once.
+ * - Who goes on tapping in one place does only what he has done there before, until the finger has rested: `ifMeant`. Ways,
+ *   tabs and what is harmless answer at once.
  * - What has come by itself isn't closed by a tap that was meant for what lay there before: `ifRead`.
  */
 export function guardTaps(canvas: Node, owner?: object) {
@@ -54,9 +54,7 @@ export function guardTaps(canvas: Node, owner?: object) {
       last = { screen, target, x, y, time };
       isSurprised = time - (came.get(screen!) ?? 0) < SURPRISE;
       goesOn = isNear && pause < READING;
-      if (goesOn) return;
-      begun = [];
-      since = time;
+      if (!isNear) begun = [];
     },
     owner,
   );
@@ -88,7 +86,8 @@ export const announce = (screen: Node) => void came.set(screen, clock.now());
 export const uncover = (screen: Node) => void (came.has(screen) && announce(screen));
 /** Ends a tap that would close what the player has not seen. */
 export function ifRead(screen: Node) {
-  if (Finger.tap && (isSurprised || (goesOn && (came.get(screen) ?? 0) >= since))) throw HALT;
+  const isNew = clock.now() - (came.get(screen) ?? 0) < GLANCE;
+  if (Finger.tap && (isSurprised || (goesOn && isNew))) throw HALT;
 }
 
 /** steps that were tapped while the one before them was under way */

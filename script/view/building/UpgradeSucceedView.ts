@@ -7,6 +7,7 @@ import { UIView } from '../../screens/UIView';
 
 /** A building has grown: light, and what that brings. */
 export class UpgradeSucceedView extends UIView {
+  isPassing = true;
   private light = ref(Node);
   private jzIcon = ref(Sprite);
   private jzName = ref(Label);

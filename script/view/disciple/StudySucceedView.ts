@@ -9,6 +9,7 @@ import { HeartGains } from './HeartGains';
 
 /** A disciple has mastered another level of his book. */
 export class StudySucceedView extends UIView {
+  isPassing = true;
   private light = ref(Node);
   private panel = ref(Node);
   private gains = ref(HeartGains);

@@ -22,6 +22,7 @@ const ARRIVAL = 0.4;
 
 /** A disciple has risen: what he was, and what he is now. */
 export class UpStarSucceedView extends UIView {
+  isPassing = true;
   private heading = ref(Sprite);
   private light = ref(Node);
   private before = ref(DiscipleItem);

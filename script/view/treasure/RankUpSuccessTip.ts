@@ -20,6 +20,7 @@ interface Args {
 
 /** A treasure has broken through to the next grade, or to the next rank of washing. */
 export class RankUpSuccessTip extends UIView {
+  isPassing = true;
   private light = ref(Node);
   private stand = ref(TreasureStand);
   private rank = ref(Change);
