@@ -32,8 +32,11 @@ const TIMED_BOX = 5,
 /** the good of an entry, even of one that is gone */
 export const goodIn = (entry: number) => (goods.has(entry) ? entry : Math.floor(entry / OWN_ENTRIES));
 
-const entriesOf = (player: Document, id: number) =>
-  Object.entries(bag(player)).filter(([, item]) => item.id === id);
+function entriesOf(player: Document, id: number): [entry: string | number, Item][] {
+  const entries = bag(player);
+  if (goodOf(id).type === ItemType.Box) return Object.entries(entries).filter(([, item]) => item.id === id);
+  return entries[id] ? [[id, entries[id]]] : [];
+}
 
 export function owned(player: Document, id: number): number {
   if (id === COINS) return Math.floor(grown(coins(player)));
