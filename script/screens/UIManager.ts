@@ -279,10 +279,10 @@ export class UIManager {
     if (isStaying && view.ask) attempt(view.ask, view);
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
-   *  player opens it. False if that was not possible now. */
+   *  player opens it. False if something else came in between, and nothing while it is locked. */
   async rehearse<Id extends UIID>(uiId: Id, isCalm: () => boolean, uiArgs?: ArgsOf<Id>) {
     if (this.UICache.has(uiId)) return true;
-    if (refusalOfScreen(uiId) !== undefined) return false;
+    if (refusalOfScreen(uiId) !== undefined) return;
     const view = await this.build({ uiId, uiArgs, isClose: false });
     if (!view) return true;
     // its code has taken a while to come

@@ -65,8 +65,9 @@ async function look() {
       console.warn('rehearsal:', error);
       return true;
     });
-  // later, when the player has unlocked it, or has more leisure
-  if (!isDone) todo.push(rehearsal);
+  // at once when the player has leisure again, or later, when he has unlocked it
+  if (isDone === false) todo.unshift(rehearsal);
+  else if (!isDone) todo.push(rehearsal);
   isAtWork = false;
 }
 /** there is a player, who looks at his city and at nothing else */

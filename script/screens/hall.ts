@@ -12,8 +12,9 @@ export interface Hall {
   setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
   /** the same for a player who is led there: a tab that is shown already opens anew */
   turnTo(tab: HallUIID, args?: unknown): void;
-  /** Makes the panel of a tab, and draws it behind the one that is shown. False if that was not possible now. */
-  rehearse(tab: HallUIID, isCalm: () => boolean): Promise<boolean>;
+  /** Makes the panel of a tab, and draws it behind the one that is shown. False if something else came in between, and
+   *  nothing while it is locked. */
+  rehearse(tab: HallUIID, isCalm: () => boolean): Promise<boolean | undefined>;
   /** whether a tab is unlocked; if not, a toast says why */
   interfaceIsCanOpenThe(tab: HallUIID): boolean;
   /** brings the home city to a building, as soon as the city is there */

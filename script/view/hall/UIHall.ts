@@ -151,7 +151,7 @@ export class UIHall extends UIView implements Hall {
     }
   }
   async rehearse(tab: HallUIID, isCalm: () => boolean) {
-    if (refusalOfTab(tab)) return false;
+    if (refusalOfTab(tab)) return;
     const asset = await assets.load(PANELS[tab].prefab);
     if (!isCalm() || this.wanted || this.landing) return false;
     if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
