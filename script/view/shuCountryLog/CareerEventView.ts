@@ -47,8 +47,8 @@ export class CareerEventView extends UIView {
   init() {
     this.node.find('confirm')!.get(Button)!.onTap = () => this.close();
     this.node.find('fight')!.get(Button)!.onTap = () => {
-      this.leave();
       lifeStory().POINTS_BeginCharacter(0);
+      this.leave();
     };
   }
   onOpen(below: UIID | 0, { option, data, age = 0 }: Args) {
@@ -78,10 +78,10 @@ export class CareerEventView extends UIView {
   }
   private choose({ type }: CharacterOptionConfig, place: number) {
     const { id, num } = lifeStory().yearCost;
-    // at once: the outcome opens in the same window
-    this.leave();
     if (type === FIGHT) lifeStory().POINTS_BeginCharacter(place);
     else if (type !== LEAVE && hasGood(id, num)) lifeStory().POINTS_BeginCharacter(place, true);
+    // at once: the outcome opens in the same window
+    this.leave();
   }
 
   private showOutcome(option: CharacterOptionConfig) {

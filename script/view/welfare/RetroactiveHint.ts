@@ -28,8 +28,8 @@ export class RetroactiveHint extends UIView {
     this.lab_num.text = this.VIPlevel.text = '';
     this.raise.node.active = false;
     this.confirm.onTap = () => {
-      this.close();
       signInActivity().GetRepairSign(day);
+      this.close();
     };
     this.veilUntil(signInActivity().countRepairs()?.answered(this.show, this), this.confirm);
   }
