@@ -1,5 +1,5 @@
 // Whoever goes on tapping in one place, without reading what has come there, loses nothing by it.
-import { Finger, type Node } from '@engine';
+import { Finger, HALT, type Node } from '@engine';
 import { GameEvent } from '@script/events/EventConst';
 import { EventMgr } from '@script/events/EventMgr';
 import { UIID } from '@script/names/UIID';
@@ -72,6 +72,30 @@ async function tapOn(place: Place, pace: number) {
   EventMgr.removeEventListenerByTarget(owner);
   return { taps, unread };
 }
+/** A tap that is not meant leaves everything as it was: the next one does what it would have done. */
+async function isKept(place: Place) {
+  const { ifMeant } = Request,
+    done: unknown[] = [];
+  let isStopped = false;
+  Request.ifMeant = () => {
+    isStopped = !!Finger.tap;
+    if (isStopped) throw HALT;
+  };
+  touch(place);
+  Request.ifMeant = ifMeant;
+  if (!isStopped) return true;
+  await pass(1, 0.2);
+  const { onDeed } = Request;
+  Request.onDeed = request => void done.push(request);
+  touch(place);
+  await pass(0.2);
+  Request.onDeed = onDeed;
+  return done.length > 0;
+}
+function touch(place: Place) {
+  canvas.scene!.touch('down', ...place);
+  canvas.scene!.touch('up', ...place);
+}
 /** only what he has begun may go on, and what was free stays free */
 function unreadIn([first, ...further]: Tap[]) {
   return further.flatMap(({ deeds, paid }) => [
@@ -103,6 +127,12 @@ export function tapEverywhere(part: number, parts: number) {
             await stand();
           }
           return uiManager.getUI(id)?.node;
+        },
+        placeOf = async (path: string, tab?: Tab) => {
+          const now = await enter(tab),
+            button = now && [...seen(now)].find(([other]) => other === path)?.[1],
+            place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
+          return place && canvas.scene!.pick(...place)?.within(button!) ? place : undefined;
         };
       await restore(BEFORE[name]);
       const first = await enter();
@@ -110,20 +140,26 @@ export function tapEverywhere(part: number, parts: number) {
       for (const tab of [undefined, ...tabsOf(first)]) {
         const screen = await enter(tab),
           paths = screen ? deeds(screen, tried).filter(path => !COMMON.test(path)) : [];
-        for (const path of paths)
+        for (const path of paths) {
+          let isDeed = false;
           for (const pace of PACES) {
-            const now = await enter(tab),
-              button = now && [...seen(now)].find(([other]) => other === path)?.[1],
-              place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
-            if (!place || !canvas.scene!.pick(...place)?.within(button!)) continue;
+            const place = await placeOf(path, tab);
+            if (!place) continue;
             await pass(1, 0.2);
             await withQuickFingers(async () => {
               const { taps, unread } = await tapOn(place, pace),
                 all = [...unread, ...unreadIn(taps)];
               if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
               if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
+              // those that a timer or an answer has sent belong to no button
+              isDeed ||= taps[0]!.deeds.some(deed => !deed.startsWith('undefined'));
             });
           }
+          const place = isDeed && (await placeOf(path, tab));
+          if (!place) continue;
+          if (!(await isKept(place))) faults[`${tab ?? ''} ${path}`] = ['what was not meant is lost'];
+          await restore(BEFORE[name]);
+        }
       }
       expect(faults).toEqual({});
     },

@@ -34,8 +34,8 @@ export class ShareChitView extends UIView {
     if (!interfaceWhetherCanOpen(UIID.UIChitchat)) return;
     if (!isWorld && player().playerInfo.consortiaId <= 0) return tell(Phrase.NoUnionChat);
     if (chat()[last] === this.id) return tell(Phrase.SaidBefore);
-    chat()[last] = this.id;
     chat().postMessage(this.words, channel, MessageType.Share);
+    chat()[last] = this.id;
     TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');
     this.close();
   }
