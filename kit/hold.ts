@@ -1,9 +1,11 @@
 import { Button, type Touch } from '@engine';
 
+/** seconds until a held button taps again */
+const FIRST = 0.4;
+
 /** A button that goes on tapping while it is held, until something comes over it. */
 export class HoldButton extends Button {
-  /** seconds until it taps again, then from one tap to the next */
-  first = 0.4;
+  /** then from one tap to the next */
   next = 0.08;
   private held: Touch | null = null;
   private count = 0;
@@ -15,7 +17,7 @@ export class HoldButton extends Button {
   private hold(touch: Touch) {
     this.held = touch;
     this.count = 0;
-    if (this.enabled) this.schedule(this.again, this.next, Infinity, this.first);
+    if (this.enabled) this.schedule(this.again, this.next, Infinity, FIRST);
   }
   private again() {
     const { x, y } = this.held!;

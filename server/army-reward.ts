@@ -11,8 +11,8 @@ import {
 } from '@script/proto/points';
 import { COINS, between, draw, on, profile, reply, sum } from './frame';
 
-const /** how many thank the player */
-  GUESTS = 8,
+/** how many thank the player */
+const GUESTS = 8,
   TIERS = rowsOf('MarketingRevenueConfig'),
   /** chances of the tiers, from the poorest on */
   CHANCES = [30, 45, 20, 5];

@@ -17,6 +17,7 @@ import {
 import { city } from './building';
 import {
   type Player,
+  byIds,
   awake,
   columnsOf,
   figure,
@@ -25,7 +26,6 @@ import {
   numbers,
   on,
   part,
-  byIds,
   refuse,
   reply,
   sum,

@@ -8,6 +8,7 @@ import { fight } from './battle';
 import {
   aside,
   atMidnight,
+  catchUp,
   minuteOfDay,
   minutesOf,
   now,
@@ -64,24 +65,17 @@ const AREAS = rowsOf('DragonMapConfig').map(({ id }) => id),
   PAST = 3 * DAY;
 /** brings the mines up to now */
 export function liveOn() {
-  const state = mines(world),
-    last = TURN * Math.floor(now() / TURN);
-  if (state.since !== last) {
-    aside(() => catchUp(Math.max(state.since, now() - PAST), last));
-    state.since = last;
-  }
+  catchUp(mines(world), TURN, live, PAST);
   aside(() => goHome(now()));
 }
 // who comes back finds his ore, or hears who has taken it
 onBeat(({ level }) => void (level >= OPENS_AT && liveOn()));
 // whoever is in a union when the week ends has a part in its prize
 atMidnight(() => void (isWeekOver() && liveOn()));
-function catchUp(since: number, until: number) {
-  for (let time = TURN * (Math.floor(since / TURN) + 1); time <= until; time += TURN) {
-    const chance = sequence((7907 * time) / TURN);
-    goHome(time);
-    if (isOpen(time)) for (const area of AREAS) stir(area, time, chance);
-  }
+function live(time: number) {
+  const chance = sequence((7907 * time) / TURN);
+  goHome(time);
+  if (isOpen(time)) for (const area of AREAS) stir(area, time, chance);
 }
 function goHome(time: number) {
   const done = holdings().filter(({ end }) => end <= time);

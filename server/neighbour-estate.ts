@@ -5,7 +5,7 @@ import { functionOf } from '@content/functions';
 import { masteryOf } from '@content/skills';
 import { rowsOf } from '@content/tables';
 import { type Disciple, FOUNDERS, newcomer, personOf, skillLevels } from './disciple';
-import { Player, numbers, pick, byIds, sequence } from './frame';
+import { Player, byIds, numbers, pick, sequence } from './frame';
 import type { Lord } from './lords';
 
 /** one of those whom he leads, and how eager he is, from 0 to 1 */

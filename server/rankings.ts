@@ -55,11 +55,8 @@ ranks(RankType.Fight, { player: one => one.figure('power'), neighbour: one => on
 ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one => one.point });
 ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });
 ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighbour: one => one.income });
-for (const [type, strength] of [
-  [RankType.SpiritAnimal, ridingPower],
-  [RankType.Equip, strengthOfTreasures],
-] as const)
-  ranks(type, { player: strength, neighbour: one => strength(one.estate) });
+ranks(RankType.SpiritAnimal, { player: ridingPower, neighbour: one => ridingPower(one.estate) });
+ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => strengthOfTreasures(one.estate) });
 
 /** the list of a kind; one that is shown in two places can be told of again under another kind */
 export const rankingOf = (type: RankType) => rankings.get(type) ?? refuse('没有这份榜单');

@@ -1,6 +1,6 @@
 // The simulated members of unions live on while nobody looks: what each feature has them do is reckoned turn by turn when
 // somebody plays whom it concerns, or asks for the union.
-import { type Player, aside, now, onBeat, pick, refuse, sequence } from './frame';
+import { type Player, catchUp, onBeat, pick, refuse, sequence } from './frame';
 import { neighbourOf } from './neighbours';
 import { type Union, allUnions, membersOf, unionOf } from './unions';
 
@@ -18,22 +18,16 @@ export const happens = (event: Event) => void events.push(event);
 
 /** the union as it is now */
 export function liveOn(union: Union) {
-  const last = TURN * Math.floor(now() / TURN);
-  if (union.since !== last) {
-    aside(() => catchUp(union, last));
-    union.since = last;
-  }
+  catchUp(union, TURN, time => live(union, time));
   return union;
 }
-function catchUp(union: Union, until: number) {
-  for (let time = TURN * (Math.floor(union.since / TURN) + 1); time <= until; time += TURN) {
-    const chance = sequence(7919 * union.id + time / TURN);
-    for (const event of events) event(union, time, chance);
-    const members = membersOf(union).filter(neighbourOf);
-    for (const [timesADay, deed] of habits) {
-      const times = Math.floor((members.length * timesADay * TURN) / DAY + chance());
-      for (let i = 0; i < times; i++) deed(union, pick(members, chance), time - i * 60, chance);
-    }
+function live(union: Union, time: number) {
+  const chance = sequence(7919 * union.id + time / TURN);
+  for (const event of events) event(union, time, chance);
+  const members = membersOf(union).filter(neighbourOf);
+  for (const [timesADay, deed] of habits) {
+    const times = Math.floor((members.length * timesADay * TURN) / DAY + chance());
+    for (let i = 0; i < times; i++) deed(union, pick(members, chance), time - i * 60, chance);
   }
 }
 // who has applied somewhere hears the answer, and who decides hears of applicants

@@ -7,7 +7,7 @@ export { deeds, deedsToday, figure } from './figures';
 export { atRollCall, everybody, newPlayer, playerOf, playerWith, world } from './game';
 export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './goods';
 export { type Growing, change, growing, grown, regrow } from './growing';
-export { columnsOf, dropFrom, idsIn, numbers, byIds, sum, takeOnce } from './lists';
+export { byIds, columnsOf, dropFrom, idsIn, numbers, sum, takeOnce } from './lists';
 export { mirror } from './mirror';
 export { Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
@@ -23,3 +23,4 @@ export {
   today,
   weekOf,
 } from './time';
+export { catchUp } from './turns';

@@ -77,15 +77,12 @@ export async function begin() {
   // a pack is sold to him since this noon
   offerPack(me.player, 1101);
   await stand();
-  await visit();
-  thrown.length = 0;
-  saved = state();
-}
-export async function visit() {
   for (const id of VISITED) {
     await open(id, await argsOf(id));
     uiManager.closeAll();
   }
+  thrown.length = 0;
+  saved = state();
 }
 const state = () => JSON.stringify([world, ...everybody()].map(({ parts }) => parts));
 /** What the server does for each request costs more than the screens do. The same question has the same answer here, and

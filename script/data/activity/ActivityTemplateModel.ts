@@ -120,7 +120,7 @@ export class ActivityTemplateModel {
   }
   /** takes the draws of a task, or the gift of the day */
   takeDraws(contentId: number) {
-    return this.onReceiveActivitiesContent(contentId)?.answered(() => this.getActivitiesTaskGiving());
+    return this.onReceiveActivitiesContent(contentId)?.answered(this.getActivitiesTaskGiving, this);
   }
   getActConfig(contentId: number) {
     const row = ConfigHelper.getActivitiesContentConfig(contentId);
@@ -182,7 +182,7 @@ export class ActivityTemplateModel {
   }
   /** takes the gift of a goal */
   takeOneRush(contentId: number) {
-    return this.onReceiveActivitiesContent(contentId)?.answered(() => this.sendOneRush());
+    return this.onReceiveActivitiesContent(contentId)?.answered(this.sendOneRush, this);
   }
   getOneRushData() {
     return messageOf(ActivitiesGetOneDollarContentOkPro);
@@ -214,7 +214,7 @@ export class ActivityTemplateModel {
   }
   /** hammers for a task */
   getEggProssReward(taskId: number) {
-    return this.onReceiveActivitiesContent(taskId)?.answered(() => this.getSmashEggDatas());
+    return this.onReceiveActivitiesContent(taskId)?.answered(this.getSmashEggDatas, this);
   }
 
   sendUnlimitedRes() {
@@ -257,7 +257,7 @@ export class ActivityTemplateModel {
     return send(ActivitiesReceiveItemPro, { receiveType });
   }
   getNewSeverGift() {
-    return this.receiveItem(NEW_SERVER)?.answered(() => this.getNewSeverDatas());
+    return this.receiveItem(NEW_SERVER)?.answered(this.getNewSeverDatas, this);
   }
   /** takes the reward of an activity's task */
   onReceiveActivitiesContent(contentId: number) {
@@ -268,9 +268,7 @@ export class ActivityTemplateModel {
     return send(ActivityGetActivityRedPackPro);
   }
   onReceiveActivityRedPack(contentId: number) {
-    return send(ActivityReceiveActivityRedPackPro, { contentId })?.answered(() =>
-      this.onGetActivityRedPack(),
-    );
+    return send(ActivityReceiveActivityRedPackPro, { contentId })?.answered(this.onGetActivityRedPack, this);
   }
   private onEnvelopes({ contentIds, receives }: ActivityGetActivityRedPackOkPro) {
     const { playerLevel } = player().playerInfo,

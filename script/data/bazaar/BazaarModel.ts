@@ -60,8 +60,9 @@ export class BazaarModel {
     return send(BuildingGetBuildingExchangeInfoPro);
   }
   onBuyBtn(itemId: number) {
-    return send(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 })?.answered(() =>
-      this.onGetBuildingExchangeInfo(),
+    return send(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 })?.answered(
+      this.onGetBuildingExchangeInfo,
+      this,
     );
   }
   /** Nothing is sent where there is nothing to gain. */

@@ -154,8 +154,9 @@ export class SociatyModel {
     return send(ConsortiaRejectMemberPro, { playerId });
   }
   onChangeMemberPosition(playerId: number, newPosition: Position) {
-    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
-      this.onGetConsortiaInfo(),
+    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(
+      this.onGetConsortiaInfo,
+      this,
     );
   }
   onGetConsortiaInfo() {

@@ -79,17 +79,17 @@ export class FriendModel {
   }
   /** asks players for their friendship, or accepts theirs */
   AddFriend(playerId: number[]) {
-    return send(FriendAddFriendPro, { playerId })?.answered(() => this.GetInviteList());
+    return send(FriendAddFriendPro, { playerId })?.answered(this.GetInviteList, this);
   }
   DeleteFriend(friendId: number[]) {
-    return send(FriendDeleteFriendPro, { friendId })?.answered(() => this.GetFriendList());
+    return send(FriendDeleteFriendPro, { friendId })?.answered(this.GetFriendList, this);
   }
   /** players who have asked for his friendship */
   GetInviteList() {
     return send(FriendGetInviteListPro);
   }
   RejectFriend(playerId: number[]) {
-    return send(FriendRejectFriendPro, { playerId })?.answered(() => this.GetInviteList());
+    return send(FriendRejectFriendPro, { playerId })?.answered(this.GetInviteList, this);
   }
   /** by id, or by name */
   SearchFriend(key: string) {
@@ -107,7 +107,7 @@ export class FriendModel {
     return send(FriendSendGiftPro, { friendId });
   }
   ReceiveGift(friendId: number[]) {
-    return send(FriendReceiveGiftPro, { friendId })?.answered(() => this.GetFriendList());
+    return send(FriendReceiveGiftPro, { friendId })?.answered(this.GetFriendList, this);
   }
   GetContactsList() {
     return send(ChatGetContactsListPro);

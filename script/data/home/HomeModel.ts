@@ -173,9 +173,7 @@ export class HomeModel {
     return send(ActivitiesStageRewardPro);
   }
   takeStageReward() {
-    return activityTemplate()
-      .receiveItem(STAGE_REWARD)
-      ?.answered(() => this.onStageReward());
+    return activityTemplate().receiveItem(STAGE_REWARD)?.answered(this.onStageReward, this);
   }
   private onStageRewardOk({ score, receive }: ActivitiesStageRewardOkPro) {
     this.stageReceives = receive;

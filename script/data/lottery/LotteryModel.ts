@@ -57,8 +57,9 @@ export class LotteryModel {
 
   LuckDrawCard(num: number, paysJade: boolean) {
     const { godLotteryPoolId: lotteryId } = this.luckDrawData!;
-    return send(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) })?.answered(() =>
-      this.sendLuckDrawData(),
+    return send(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) })?.answered(
+      this.sendLuckDrawData,
+      this,
     );
   }
   onGetGodLotteryInfo() {

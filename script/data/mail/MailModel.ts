@@ -49,14 +49,14 @@ export class MailModel {
     return send(MailGetMailListPro);
   }
   onReadMail(mailId: number) {
-    return send(MailReadMailPro, { mailId })?.answered(() => this.onGetMailList());
+    return send(MailReadMailPro, { mailId })?.answered(this.onGetMailList, this);
   }
   /** with ALL_MAILS those that have been read */
   onDeleteMail(mailId: number) {
-    return send(MailDeleteMailPro, { mailId })?.answered(() => this.onGetMailList());
+    return send(MailDeleteMailPro, { mailId })?.answered(this.onGetMailList, this);
   }
   onReceiveMailItem(mailId: number) {
-    return send(MailReceiveMailItemPro, { mailId })?.answered(() => this.onGetMailList());
+    return send(MailReceiveMailItemPro, { mailId })?.answered(this.onGetMailList, this);
   }
 }
 

@@ -49,7 +49,7 @@ export class OfficialdomModel {
     return send(ContendGetContendRecordListPro);
   }
   onReceiveContendIncome() {
-    return send(ContendReceiveContendIncomePro)?.answered(() => this.onGetContendInfo());
+    return send(ContendReceiveContendIncomePro)?.answered(this.onGetContendInfo, this);
   }
 
   /** goes at others that are left, and the most that there can be */

@@ -83,9 +83,7 @@ export class PassBeheadingModel {
     return !this.isClaimed(step) && step.score <= this.getMaxLayers();
   }
   claim({ sort }: TaskRewardConfig) {
-    return tasks()
-      .receiveTask(TaskType.passBeheading, sort)
-      ?.answered(() => this.onGetPassBeheadingInfo());
+    return tasks().receiveTask(TaskType.passBeheading, sort)?.answered(this.onGetPassBeheadingInfo, this);
   }
 }
 export const tower = modelOf(PassBeheadingModel);

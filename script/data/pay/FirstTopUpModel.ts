@@ -27,8 +27,9 @@ export class FirstTopUpModel {
     return send(ActivitiesGetFirstRechargeInfoPro);
   }
   receiveFirstRecharge(rechargeId: number, day: number) {
-    return send(ActivitiesReceiveFirstRechargePro, { rechargeId, day })?.answered(() =>
-      this.getFirstRecharge(),
+    return send(ActivitiesReceiveFirstRechargePro, { rechargeId, day })?.answered(
+      this.getFirstRecharge,
+      this,
     );
   }
 

@@ -65,9 +65,7 @@ export class LevelPackModel {
   }
 
   onReceive(level: number) {
-    return send(PlayerReceivePlayerLevelRewardPro, { level })?.answered(() =>
-      this.GetPlayerLevelRewardList(),
-    );
+    return send(PlayerReceivePlayerLevelRewardPro, { level })?.answered(this.GetPlayerLevelRewardList, this);
   }
   onBuyPlayerLevelItem(level: number, shopId: number) {
     this.shopId = shopId;

@@ -25,7 +25,7 @@ export class MonthCardModel {
   }
   /** the gift of the day: 1 of the card of a month, 2 of the other */
   onReceiveMonthlyCard(receiveType: number) {
-    return send(ActivitiesReceiveMonthlyCardPro, { receiveType })?.answered(() => this.onGetMonthlyCards());
+    return send(ActivitiesReceiveMonthlyCardPro, { receiveType })?.answered(this.onGetMonthlyCards, this);
   }
 }
 

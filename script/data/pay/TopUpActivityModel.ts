@@ -29,8 +29,7 @@ export class TopUpActivityModel {
     RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, isReady);
   }
   private onDays({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
-    const steps = ConfigManager.getConfigListByType('TaskRewardConfig', DAYS),
-      isReady = steps.some(({ score }, i) => !receives[i] && rechargeDay >= score);
+    const isReady = this.daySteps.some(({ score }, i) => !receives[i] && rechargeDay >= score);
     RedDotControl.interest.opeRedDot(redDotType.AccumulativeDailyRecharge, isReady);
   }
 
@@ -39,19 +38,21 @@ export class TopUpActivityModel {
   }
   /** a gift of its kind, or with `isAuto` all that are left today */
   ReceiveFreeRechargeGift(rechargeGiftType: number, sort: number, isAuto = false) {
-    return send(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType, sort, isAuto })?.answered(() =>
-      this.getDailyRechargeGiftInfo(),
+    return send(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType, sort, isAuto })?.answered(
+      this.getDailyRechargeGiftInfo,
+      this,
     );
   }
 
+  get daySteps() {
+    return ConfigManager.getConfigListByType('TaskRewardConfig', DAYS);
+  }
   getRechargeDayCountInfo() {
     return send(ActivitiesGetRechargeDayCountInfoPro);
   }
   /** the gift for so many days with a payment */
   receiveDays(sort: number) {
-    return tasks()
-      .receiveTask(DAYS, sort)
-      ?.answered(() => this.getRechargeDayCountInfo());
+    return tasks().receiveTask(DAYS, sort)?.answered(this.getRechargeDayCountInfo, this);
   }
 }
 

@@ -118,11 +118,11 @@ export class VipPayModel {
   }
   /** takes the gift of the day */
   receiveVipAward() {
-    return send(ActivitiesReceiveVipRewardPro)?.answered(() => this.GetVipList());
+    return send(ActivitiesReceiveVipRewardPro)?.answered(this.GetVipList, this);
   }
   /** buys the pack of the day */
   onBuyVipWeal() {
-    return send(ActivitiesBuyVipWealPro)?.answered(() => this.GetVipList());
+    return send(ActivitiesBuyVipWealPro)?.answered(this.GetVipList, this);
   }
   private DataReduction(list: ActivitiesGetVipRewardListOkPro) {
     this.vipAwardListData = list;

@@ -94,7 +94,9 @@ export class RankModel {
   }
   /** worships a list */
   rewardTopList(topType: RankType) {
-    return send(TopRewardTopListPro, { topType })?.answered(() => this.note([topType], [true]));
+    return send(TopRewardTopListPro, { topType })?.answered(() =>
+      this.noteWorship({ topTypes: [topType], rewards: [true] }),
+    );
   }
   GetPlayerInfoByTop(playerId: number, s1: number, s2: number) {
     return send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
@@ -135,10 +137,7 @@ export class RankModel {
     this.noteWorship(reply);
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Players);
   }
-  private noteWorship({ topTypes, rewards }: TopGetTopListOkPro | TopGetConsortiaTopListOkPro) {
-    this.note(topTypes, rewards);
-  }
-  private note(topTypes: RankType[], rewards: boolean[]) {
+  private noteWorship({ topTypes, rewards }: Pick<TopGetTopListOkPro, 'topTypes' | 'rewards'>) {
     topTypes.forEach((type, i) => this.allRankRewardsMap.set(type, !!rewards[i]));
     const isWaiting = [...this.allRankRewardsMap.values()].includes(false);
     RedDotControl.interest.opeRedDot(redDotType.RankingList, isWaiting);

@@ -18,9 +18,7 @@ export class MonthCardViewUI extends UIView {
     this.veilUntil(answer, this.month.get, this.lifelong.get);
   }
   private show(cards: ActivitiesGetMonthlyCardsOkPro) {
-    const month = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward },
-      lifelong = { days: cards.advancedCardExpireDays, isTaken: cards.advancedCardAward };
-    this.month.data = month;
-    this.lifelong.data = lifelong;
+    this.month.data = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward };
+    this.lifelong.data = { days: cards.advancedCardExpireDays, isTaken: cards.advancedCardAward };
   }
 }

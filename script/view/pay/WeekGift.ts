@@ -21,23 +21,19 @@ export class WeekGift extends ResKeeper {
 
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
-    this.showEnd();
     this.title.text = title;
     this.setSprite(AppConst.activityPath + (id === ActId.MonthGift ? 'mylb1' : 'mzlb1'), this.view);
   }
-  private showEnd() {
-    this.left.until = home().getActEndShowTime(this.activityId) * 1000;
-  }
   ask() {
+    this.left.until = home().getActEndShowTime(this.activityId) * 1000;
     activityTemplate().sendWeekGiftData(this.activityId)?.answered(this.show, this);
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
-    const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this);
-    this.showEnd();
-    const packs = packIds.flatMap((id, i) => {
-      const pack = ConfigHelper.getRechargeGiftConfig(id);
-      return pack ? { pack, rest: restNums[i]! } : [];
-    });
+    const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this),
+      packs = packIds.flatMap((id, i) => {
+        const pack = ConfigHelper.getRechargeGiftConfig(id);
+        return pack ? { pack, rest: restNums[i]! } : [];
+      });
     showOffers(
       this.list,
       packs.map(({ pack, rest }) => offerOf(pack, rest, () => take(pack.id))),

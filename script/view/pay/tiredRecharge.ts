@@ -1,5 +1,4 @@
 import { Countdown, List, ref } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
@@ -11,32 +10,24 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { type Offer, showOffers } from './OfferRow';
 
-/** `type` of its rewards */
-const DAYS = 23;
-
 /** Rewards for the number of days on which the player has topped up. */
 export class tiredRecharge extends ResKeeper {
   private left = ref(Countdown);
   private list = ref(List);
 
-  onEnable() {
-    this.showEnd();
-  }
-  private showEnd() {
-    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
-  }
   ask() {
+    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }
   private take({ sort }: TaskRewardConfig) {
     topUpActivity().receiveDays(sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
-    this.showEnd();
-    const steps = ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === DAYS);
     showOffers(
       this.list,
-      steps.map((step, i) => offerOf(step, receives[i]!, rechargeDay, () => this.take(step))),
+      topUpActivity().daySteps.map((step, i) =>
+        offerOf(step, receives[i]!, rechargeDay, () => this.take(step)),
+      ),
     );
   }
 }

@@ -6,7 +6,8 @@ import type { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 
-const ALL_BEATEN = -1;
+/** in place of the present boss */
+export const ALL_BEATEN = -1;
 /** he has been beaten, or is fought now */
 export const isOpen = ({ curBossId }: ConsortiaGetCallBossListOkPro, boss: number) =>
   curBossId === ALL_BEATEN || boss <= curBossId;

@@ -20,11 +20,10 @@ import { UIView } from '../../screens/UIView';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
-import { isOpen, UnionBossItem } from './UnionBossItem';
+import { ALL_BEATEN, isOpen, UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';
 
-const ALL_BEATEN = -1,
-  NO_REPLAY = -1;
+const NO_REPLAY = -1;
 
 /** The bosses that all members wear down together, one after the other. */
 export class UnionBossView extends UIView {
