@@ -96,11 +96,11 @@ it('lets nobody wait for all that another player asks', async () => {
   let answered = 0;
   greedy.socket.on('message', () => answered++);
   for (let i = 0; i < ASKED; i++) greedy.socket.send(writePacket(writer, new ConsortiaGetConsortiaListPro()));
-  await vi.waitFor(() => expect(answered).toBeGreaterThan(0));
+  await expect.poll(() => answered).toBeGreaterThan(0);
   const before = answered;
   expect(await isAlive(honest)).toBe(7);
   expect(answered - before).toBeLessThan(ASKED / 10);
-  await vi.waitFor(() => expect(answered).toBeGreaterThanOrEqual(ASKED), 60_000);
+  await expect.poll(() => answered).toBeGreaterThanOrEqual(ASKED);
 });
 
 it('notices who has vanished without a word', async () => {
