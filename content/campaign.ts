@@ -91,8 +91,8 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
 
 /** of the first chapter's points: three are won by whoever has just founded a sect, then his disciples have to train */
 const FIRST_GARRISONS = [400, 500, 600, 1500, 2800];
-/** mounts, treasures and skills make a sect stronger than its disciples are: so later garrisons have more to show, too, and the last
- *  ones are left to those who have played for two months */
+/** Mounts, treasures and skills make a sect stronger than its disciples are: so later garrisons have more to show, too. The
+ *  last ones are left to those who have played for two months. */
 const defiance = (chapter: number) =>
   1 + 0.076 * Math.max(0, chapter - 5) ** 0.75 + 0.025 * Math.max(0, chapter - 22);
 /** kinds of the challenges on the way to each of a chapter's five points: 1 battle, 2 chest, 3 choice, 4 errand */

@@ -25,7 +25,7 @@ export abstract class ResKeeper extends Component {
       }
     }, this);
   }
-  /** Draws again what depends on the goods that the player owns, or on his disciples. The frame does so when some have come or gone. */
+  /** Draws again what depends on the player's goods, or on his disciples. The frame does so when some have come or gone. */
   showOwned?(): void;
 
   /** Opening only draws and asks, for a page is opened once before the player wants it. What more is to be done then, such as

@@ -41,8 +41,8 @@ export abstract class UIView extends ResKeeper {
   isPlay = true;
   /** While it is seen, nothing shows itself in front of it: see `presently`. */
   holds = false;
-  /** Taps go on through it as quickly as they come: a story, a fight, a reward, a success. Everything else that has come by itself is to
-   *  be seen before a tap closes it. */
+  /** Taps go on through it as quickly as they come: a story, a fight, a reward, a success. Everything else that has come by
+   *  itself is to be seen before a tap closes it. */
   isPassing = false;
   /** It belongs to this activity, and goes when the term is over in which it was opened. */
   activity?: ActId;

@@ -1,6 +1,7 @@
 // Each screen of the table, left open while something happens, is held against the same screen opened afresh: over midnight and
 // hours of sleep, over a lost line, over a lost answer and a refusal of each of its buttons, over goods that come, and over a
-// pop-up; and when answers come after the player has chosen, turned to something else, or left. One screen alone, with all that is false about it:
+// pop-up; and when answers come after the player has chosen, turned to something else, or left. One screen alone, with all that
+// is false about it:
 //   npx vitest run tools/truth -t UIMail$
 import { UIID } from '@script/names/UIID';
 import { UICF } from '@script/screens/UICF';

@@ -30,13 +30,9 @@ export class GeneralsListView extends UIView {
   }
 
   showOwned() {
-    const { id } = this.shown[this.selected]?.config ?? {};
-    this.select(
-      Math.max(
-        0,
-        this.candidates.findIndex(({ config }) => config.id === id),
-      ),
-    );
+    const { id } = this.shown[this.selected]?.config ?? {},
+      place = this.candidates.findIndex(({ config }) => config.id === id);
+    this.select(Math.max(0, place));
   }
 
   /** those whom the filters let through; one with nothing ticked lets everybody through */
