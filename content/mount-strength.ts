@@ -1,6 +1,6 @@
 // What training and washing make of a mount: the same rows that the screens show as gains, summed up.
 import { neat } from './economy';
-import { rowsOf } from './tables';
+import { rowsById, rowsOf } from './tables';
 
 export interface RaisedMount {
   /** the good that it is */
@@ -9,7 +9,7 @@ export interface RaisedMount {
   /** the score of each part that can be washed */
   parts: number[];
 }
-const KINDS = new Map(rowsOf('PetConfig').map(row => [row.id, row])),
+const KINDS = rowsById('PetConfig'),
   SCORES = new Map(rowsOf('PetRandomConfig').map(row => [row.score, row])),
   /** what is added when all parts reach a quality, in hundredths of a percent as the parts themselves */
   HARMONY: Record<number, number> = { 4: 500, 5: 1000, 6: 1500 };

@@ -1,6 +1,6 @@
 // What a disciple's training makes of him: the same rows that the screens show as gains, summed up.
 import { growth } from './disciple-growth';
-import { rowsOf } from './tables';
+import { rowsById, rowsOf } from './tables';
 
 export interface Training {
   id: number;
@@ -12,7 +12,7 @@ export interface Training {
 const ATTRIBUTES = ['attack', 'intelligence', 'magic', 'hp'] as const;
 export type Attributes = Record<(typeof ATTRIBUTES)[number], number>;
 
-const disciples = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
+const disciples = rowsById('EmployeeConfig'),
   steps = rowsOf('EmployeeQualityConfig'),
   stars = totals(rowsOf('EmployeeStarConfig')),
   hearts = totals(rowsOf('EmployeeHeartConfig'));

@@ -1,5 +1,5 @@
 // What raising makes of a treasure: the same rows that the screens show as gains, summed up.
-import { rowsOf } from './tables';
+import { rowsById, rowsOf } from './tables';
 
 export interface Raised {
   /** the good that it is */
@@ -14,7 +14,7 @@ const STATS = ['hp', 'attack', 'intelligence', 'speed'] as const;
 export type TreasureStats = Record<(typeof STATS)[number], number>;
 
 const rates: Record<number, number[]> = {},
-  kinds = new Map(rowsOf('WeaponConfig').map(row => [row.id, row])),
+  kinds = rowsById('WeaponConfig'),
   levels = new Map(rowsOf('WeaponLevelConfig').map(row => [`${row.aptitude} ${row.level}`, row])),
   states = new Map(
     rowsOf('WeaponUpgradeConfig').map(row => [`${row.aptitude} ${row.upgrade} ${row.level}`, row]),

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { rowsOf } from './tables';
+import { rowsById, rowsOf } from './tables';
 
 test('the chests of each chapter hold enough for a treasure of its own', () => {
-  const goods = new Map(rowsOf('ShopItemConfig').map(row => [row.id, row])),
-    kinds = new Map(rowsOf('WeaponConfig').map(row => [row.id, row])),
+  const goods = rowsById('ShopItemConfig'),
+    kinds = rowsById('WeaponConfig'),
     /** by chapter and kind */
     shards = new Map<string, number>();
   for (const { point_id, item_ids, item_nums } of rowsOf('PointChallengeConfig'))

@@ -4,13 +4,13 @@ import { UIID } from '@script/names/UIID';
 import { expect, test } from 'vitest';
 import { INDUSTRY, output, range, store, workersOfBuilding } from './economy';
 import { functionOf } from './functions';
-import { rowsOf } from './tables';
+import { rowsById, rowsOf } from './tables';
 import { taskGoals } from './tasks';
 
 const list = (text: string) => text.split('|').filter(Boolean);
 const rising = (values: number[]) => values.every((value, i) => !i || value > values[i - 1]!);
 const functions = rowsOf('FunctionConfig'),
-  buildings = new Map(rowsOf('BuildingConfig').map(row => [row.id, row])),
+  buildings = rowsById('BuildingConfig'),
   steps = rowsOf('BuildingLevelConfig'),
   levels = rowsOf('PlayerLevelConfig');
 

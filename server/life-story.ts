@@ -1,7 +1,7 @@
 // Lives of old, lived again year by year: each choice changes the one who makes it, and may lead to another year.
 import { wealth } from '@content/economy';
 import { buffAfter, BUFFS, endingOf, fameOf, foeOf, yearOf } from '@content/lives';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { TiliType } from '@script/names/enums/world';
@@ -23,11 +23,10 @@ import { COINS, type Player, numbers, on, part, pick, profile, refuse, reply } f
 import { redDot } from './reddots';
 import { stamina } from './stamina';
 
-const byId = <Row extends { id: number }>(rows: readonly Row[]) => new Map(rows.map(row => [row.id, row])),
-  CHARACTERS = byId(rowsOf('CharacterConfig')),
-  GRADES = byId(rowsOf('CharacterGrandConfig')),
-  EVENTS = byId(rowsOf('CharacterEventConfig')),
-  OPTIONS = byId(rowsOf('CharacterOptionConfig')),
+const CHARACTERS = rowsById('CharacterConfig'),
+  GRADES = rowsById('CharacterGrandConfig'),
+  EVENTS = rowsById('CharacterEventConfig'),
+  OPTIONS = rowsById('CharacterOptionConfig'),
   COSTS = new Map(
     rowsOf('CharacterLifeConfig').map(row => [`${row.character_id} ${row.age}`, row.cost_percent]),
   ),

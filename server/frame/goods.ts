@@ -1,5 +1,5 @@
 // What a player owns of the goods that are no disciples, mounts or treasures.
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import { CCYID, ItemType } from '@script/names/enums/goods';
 import { refuse } from './answer';
 import { type Document, part } from './document';
@@ -13,7 +13,7 @@ export interface Item {
   /** what the game wants to know of this one, as JSON */
   extra: string;
 }
-const goods = new Map(rowsOf('ShopItemConfig').map(row => [row.id, row]));
+const goods = rowsById('ShopItemConfig');
 export const goodOf = (id: number) => goods.get(id) ?? refuse('没有这种物品');
 
 export const COINS = CCYID.DIAMONDS;

@@ -1,5 +1,5 @@
 // What waits for him each day: tasks, the work of the hall, lives of old, and what the shops sell for tokens.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import { ArchitectureID } from '@script/names/enums/world';
@@ -32,7 +32,7 @@ import type { Hand } from './hand';
 import { bargains } from './offers';
 import { SAVINGS, ennoble, lineUp } from './people';
 
-const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
+const TASKS = rowsById('TaskConfig'),
   /** for tokens that serve nothing else; the dearest first */
   SHELVES = rowsOf('ShopConfig')
     .filter(({ coin_item_id }) => ![COINS, CCYID.JADE].includes(coin_item_id))
@@ -41,7 +41,7 @@ const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   RECRUITS = bargains.filter(({ shop_item_id }) =>
     numbers(shop_item_id).some(id => id === RecruitProps.normal || id === RecruitProps.high),
   ),
-  EVENTS = new Map(rowsOf('CharacterEventConfig').map(row => [row.id, row])),
+  EVENTS = rowsById('CharacterEventConfig'),
   LIVES = rowsOf('CharacterConfig').map(({ id }) => id),
   DRILL_GROUND = ArchitectureID.Martialart,
   LAST_FIGHT = -1;
