@@ -4,6 +4,7 @@ import type { PlotAlternativeConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
 import type { UIID } from '../../names/UIID';
+import { decide } from '../../screens/decide';
 import { UIView } from '../../screens/UIView';
 
 /** seconds in which the answers appear */
@@ -48,6 +49,7 @@ export class PlotAlternativeView extends UIView {
       .start();
   }
   private onselectBtn(answer: number) {
+    decide('answer');
     this.leave();
     plots().goOn(answer);
   }

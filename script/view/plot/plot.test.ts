@@ -7,11 +7,12 @@ import { plots } from '../../data/plot/PlotModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 
-const TALK = 1;
+const TALK = 1,
+  CHOICE = 2;
 
 test('a story whose speakers have not arrived over a bad line keeps nobody waiting', async () => {
   for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
@@ -46,4 +47,22 @@ test('a tap anywhere finishes the line, and the next one leads to one more line,
   for (let times = 0; times < 3; times++) tap(story, 'imgBg');
   await pass(1);
   expect(isAt()).toEqual([next(first)!.id, false]);
+});
+
+test('a question is answered by whoever could read it', async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  await joinGame();
+  const { id } = ConfigManager.getConfig('PlotConfig')!.find(({ type }) => type === CHOICE)!;
+  plots().setPlotData(id);
+  const story = await screenOf(UIID.UIPlotAlternative);
+  await withQuickFingers(async () => {
+    for (let taps = 0; taps < 12; taps++) {
+      tap(story, 'selectBtn1');
+      await pass(0.35);
+    }
+    expect(plots().getPlotData().plotId).toBe(id);
+    await pass(0.5);
+    tap(story, 'selectBtn1');
+    expect(plots().getPlotData().plotId).not.toBe(id);
+  });
 });
