@@ -2,21 +2,16 @@
 // the player taps.
 import { Button } from '@engine';
 import { UIID } from '@script/names/UIID';
-import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { argsOf, BEFORE } from './args';
 import { choose, controls, tap, turners } from './choices';
 import { forget } from './fresh';
-import { apart } from './known';
+import { type Name, type Named, screensOf } from './known';
 import { changed } from './look';
 import { begin, me, open, restore, see, stand, thrown } from './stage';
 
-type Name = keyof typeof UIID;
-type Named<Value> = Partial<Record<Name, Value>>;
-/** up to this one they belong to the login */
-const FIRST = UIID.UIHall,
-  AWAY = ['back', 'close', 'help', 'btnBaCK'],
+const AWAY = ['back', 'close', 'help', 'btnBaCK'],
   /** pages that are another one for each number with which they are opened */
   PAGES: Named<string[]> = {
     UIActivityMainView: ['28', '39', '4105'],
@@ -99,10 +94,9 @@ async function tapAll(id: UIID, args: unknown) {
 
 beforeAll(begin);
 
-const names = Object.keys(UICF).flatMap(id => (+id <= FIRST ? [] : [UIID[+id] as Name])),
-  cases = names
-    .filter(name => !apart[name])
-    .flatMap(name => ['', ...(PAGES[name] ?? [])].map(page => [name, page] as const));
+const cases = screensOf()
+  .filter(name => name !== 'UIHall')
+  .flatMap(name => ['', ...(PAGES[name] ?? [])].map(page => [name, page] as const));
 
 test.each(cases)('%s%s claims nothing before its answers have come, and stands taps', async (name, page) => {
   const id = UIID[name],

@@ -6,12 +6,11 @@ import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
 import { canvas } from '@script/screens/canvas';
 import { pass, withQuickFingers } from '@script/screens/testing';
-import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { argsOf, BEFORE } from './args';
 import { choose, deeds, type Tried, turners } from './choices';
-import { apart } from './known';
+import { screensOf } from './known';
 import { seen } from './look';
 import { COUNTED } from './player';
 import { begin, me, open, restore, stand } from './stage';
@@ -111,57 +110,53 @@ const tabsOf = (screen: Node) =>
   );
 
 export function tapEverywhere(part: number, parts: number) {
-  const names = Object.keys(UICF).flatMap(id => (+id < UIID.UIHall ? [] : [UIID[+id] as keyof typeof UIID]));
   beforeAll(begin);
-  test.for(names.filter((name, i) => i % parts === part && !apart[name]))(
-    'who taps on without reading loses nothing on %s',
-    async name => {
-      const id = UIID[name],
-        faults: Record<string, string[]> = {},
-        tried: Tried = new Map(),
-        enter = async (tab?: Tab) => {
-          uiManager.closeAll();
-          await open(id, await argsOf(id));
-          if (tab) {
-            choose(uiManager.getUI(id)!.node, ...tab);
-            await stand();
-          }
-          return uiManager.getUI(id)?.node;
-        },
-        placeOf = async (path: string, tab?: Tab) => {
-          const now = await enter(tab),
-            button = now && [...seen(now)].find(([other]) => other === path)?.[1],
-            place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
-          return place && canvas.scene!.pick(...place)?.within(button!) ? place : undefined;
-        };
-      await restore(BEFORE[name]);
-      const first = await enter();
-      if (!first) return;
-      for (const tab of [undefined, ...tabsOf(first)]) {
-        const screen = await enter(tab),
-          paths = screen ? deeds(screen, tried).filter(path => !COMMON.test(path)) : [];
-        for (const path of paths) {
-          let isDeed = false;
-          for (const pace of PACES) {
-            const place = await placeOf(path, tab);
-            if (!place) continue;
-            await pass(1, 0.2);
-            await withQuickFingers(async () => {
-              const { taps, unread } = await tapOn(place, pace),
-                all = [...unread, ...unreadIn(taps)];
-              if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
-              if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
-              // those that a timer or an answer has sent belong to no button
-              isDeed ||= taps[0]!.deeds.some(deed => !deed.startsWith('undefined'));
-            });
-          }
-          const place = isDeed && (await placeOf(path, tab));
-          if (!place) continue;
-          if (!(await isKept(place))) faults[`${tab ?? ''} ${path}`] = ['what was not meant is lost'];
-          await restore(BEFORE[name]);
+  test.for(screensOf(part, parts))('who taps on without reading loses nothing on %s', async name => {
+    const id = UIID[name],
+      faults: Record<string, string[]> = {},
+      tried: Tried = new Map(),
+      enter = async (tab?: Tab) => {
+        uiManager.closeAll();
+        await open(id, await argsOf(id));
+        if (tab) {
+          choose(uiManager.getUI(id)!.node, ...tab);
+          await stand();
         }
+        return uiManager.getUI(id)?.node;
+      },
+      placeOf = async (path: string, tab?: Tab) => {
+        const now = await enter(tab),
+          button = now && [...seen(now)].find(([other]) => other === path)?.[1],
+          place = button?.toScene(button.w * (0.5 - button.ax), button.h * (0.5 - button.ay));
+        return place && canvas.scene!.pick(...place)?.within(button!) ? place : undefined;
+      };
+    await restore(BEFORE[name]);
+    const first = await enter();
+    if (!first) return;
+    for (const tab of [undefined, ...tabsOf(first)]) {
+      const screen = await enter(tab),
+        paths = screen ? deeds(screen, tried).filter(path => !COMMON.test(path)) : [];
+      for (const path of paths) {
+        let isDeed = false;
+        for (const pace of PACES) {
+          const place = await placeOf(path, tab);
+          if (!place) continue;
+          await pass(1, 0.2);
+          await withQuickFingers(async () => {
+            const { taps, unread } = await tapOn(place, pace),
+              all = [...unread, ...unreadIn(taps)];
+            if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
+            if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
+            // those that a timer or an answer has sent belong to no button
+            isDeed ||= taps[0]!.deeds.some(deed => !deed.startsWith('undefined'));
+          });
+        }
+        const place = isDeed && (await placeOf(path, tab));
+        if (!place) continue;
+        if (!(await isKept(place))) faults[`${tab ?? ''} ${path}`] = ['what was not meant is lost'];
+        await restore(BEFORE[name]);
       }
-      expect(faults).toEqual({});
-    },
-  );
+    }
+    expect(faults).toEqual({});
+  });
 }

@@ -1,10 +1,17 @@
-import type { UIID } from '@script/names/UIID';
+import { UIID } from '@script/names/UIID';
+import { UICF } from '@script/screens/UICF';
 import type { Event } from './cases';
 
-type Named<Value> = Partial<Record<keyof typeof UIID, Value>>;
+export type Name = keyof typeof UIID;
+export type Named<Value> = Partial<Record<Name, Value>>;
 
+/** The screens that are looked at, from the hall on; of several files that share the work each has its part. */
+export const screensOf = (part = 0, parts = 1) =>
+  Object.keys(UICF)
+    .map(id => UIID[+id] as Name)
+    .filter((name, i) => UIID[name] >= UIID.UIHall && i % parts === part && !apart[name]);
 /** not looked at, and why */
-export const apart: Named<string> = {
+const apart: Named<string> = {
   UINotice: 'belongs to the login',
   UILoading: 'leaves by itself',
   UIEvolutionPet: 'a panel of another screen',

@@ -4,26 +4,20 @@
 // is false about it:
 //   npx vitest run tools/truth -t UIMail$
 import { UIID } from '@script/names/UIID';
-import { UICF } from '@script/screens/UICF';
 import { beforeAll, test } from 'vitest';
 import { type Fault, faultsOf } from './cases';
-import { apart, stillFalse } from './known';
+import { screensOf, stillFalse } from './known';
 import { begin } from './stage';
 
-type Name = keyof typeof UIID;
-/** up to this one they belong to the login */
-const FIRST = UIID.UIHall,
-  /** lines of a report for each event */
-  MOST = 12;
+/** lines of a report for each event */
+const MOST = 12;
 
 const report = ({ after, where, what }: Fault) =>
   [`after ${after}, ${where}`, ...what.slice(0, MOST).map(line => `    ${line.slice(0, 240)}`)].join('\n');
 
-/** every so many-th screen, so that several files share the work */
 export function judgeScreens(part: number, parts: number) {
-  const names = Object.keys(UICF).flatMap(id => (+id < FIRST ? [] : [UIID[+id] as Name]));
   beforeAll(begin);
-  test.for(names.filter((name, i) => i % parts === part && !apart[name]))('%s', async (name, { task }) => {
+  test.for(screensOf(part, parts))('%s', async (name, { task }) => {
     const faults = await faultsOf(UIID[name]),
       isAlone = task.file.tasks.filter(({ mode }) => mode === 'run').length < 5,
       known = isAlone ? [] : (stillFalse[name] ?? []),
