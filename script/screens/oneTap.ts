@@ -80,10 +80,14 @@ function* captions(node?: Node): Generator<string> {
   for (const part of node.components) if (part instanceof Label || part instanceof RichText) yield part.text;
   for (const kid of node.children) yield* captions(kid);
 }
-/** A screen shows what the player has not asked for, or what he has waited for: he is to see it before a tap closes it. */
-export const announce = (screen: Node) => void came.set(screen, clock.now());
-/** the same when what lay over it has gone */
-export const uncover = (screen: Node) => void (came.has(screen) && announce(screen));
+/** A screen shows what the player has not asked for, or what he has waited for: he is to see it before a tap closes it, or does
+ *  again what has led to it. */
+export function announce(screen: Node) {
+  came.set(screen, clock.now());
+  begun = [];
+}
+/** what lay over it has gone: it is to be seen again */
+export const uncover = (screen: Node) => void (came.has(screen) && came.set(screen, clock.now()));
 /** Ends a tap that would close what the player has not seen. */
 export function ifRead(screen: Node) {
   const isNew = clock.now() - (came.get(screen) ?? 0) < GLANCE;

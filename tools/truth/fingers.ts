@@ -1,5 +1,5 @@
 // Whoever goes on tapping in one place, without reading what has come there, loses nothing by it.
-import { Finger, HALT, type Node } from '@engine';
+import { clock, Finger, HALT, type Node } from '@engine';
 import { GameEvent } from '@script/events/EventConst';
 import { EventMgr } from '@script/events/EventMgr';
 import { UIID } from '@script/names/UIID';
@@ -19,6 +19,8 @@ import { begin, me, open, restore, stand } from './stage';
 const PACES = [0.35, 0.6],
   TAPS = 9,
   FRAME = 0.05,
+  /** milliseconds in which a window can be read */
+  GLANCE = 950,
   /** what each page has at its head, and what tells what a good is */
   COMMON = /currencies|\(goods\)/;
 
@@ -31,29 +33,39 @@ interface Tap {
 async function tapOn(place: Place, pace: number) {
   const taps: Tap[] = [],
     unread: string[] = [],
-    /** screens for which he has not asked by a tap, and which are not passed through */
-    came = new Set<unknown>(),
+    /** screens for which he has not asked by a tap, and which are not passed through, and since when they are there */
+    came = new Map<unknown, number>(),
     wanted = new Set<unknown>(),
     owner = {},
     { onDeed } = Request,
     { open } = uiManager;
+  let hasNews = false;
   uiManager.open = (id, ...told) => {
     if (Finger.tap) wanted.add(id);
     open.apply(uiManager, [id, ...told] as never);
   };
   Request.onDeed = request => {
     const { kind, button } = request;
+    // what has come of it is to be read before he does it again
+    const after = hasNews ? 'again ' : '';
     if (!kind.isHarmless)
-      taps.at(-1)!.deeds.push(`${button?.node.path} ${kind.isStep ? kind.id : request.words}`);
+      taps.at(-1)!.deeds.push(`${after}${button?.node.path} ${kind.isStep ? kind.id : request.words}`);
   };
   EventMgr.addEventListener(
     GameEvent.UIPANEL_OPEN,
-    (_, id) => void (wanted.delete(id) || uiManager.getUI(id as UIID)!.isPassing || came.add(id)),
+    (_, id) => {
+      if (wanted.delete(id) || uiManager.getUI(id as UIID)!.isPassing) return;
+      came.set(id, clock.now());
+      hasNews = true;
+    },
     owner,
   );
   EventMgr.addEventListener(
     GameEvent.UIPANEL_CLOSE,
-    (_, id) => void (came.delete(id) && Finger.tap && unread.push(`${UIID[id as UIID]} is closed`)),
+    (_, id) => {
+      if (Finger.tap && clock.now() - came.get(id)! < GLANCE) unread.push(`${UIID[id as UIID]} is closed`);
+      came.delete(id);
+    },
     owner,
   );
   for (let count = 0; count < TAPS; count++) {
