@@ -2,7 +2,7 @@
 import { growth } from './disciple-growth';
 import { rowsById, rowsOf } from './tables';
 
-export interface Training {
+interface Training {
   id: number;
   level: number;
   quality: number;

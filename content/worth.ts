@@ -36,7 +36,7 @@ const ONE = new Map(
     return [name, +price / +amount];
   }),
 );
-export function worth(goods: string) {
+function worth(goods: string) {
   const worths = goods.split(', ').map(part => {
     const [name, amount] = part.split(' ') as [string, string],
       one = ONE.get(name);

@@ -3,7 +3,7 @@
 import { attempt, missing } from './fault';
 import type { Prefab } from './prefab';
 
-export interface Source<T> {
+interface Source<T> {
   /** fails, or gives nothing, when there is none */
   load(bundle: string, path: string): T | undefined | Promise<T | undefined>;
   /** all paths below a folder */

@@ -12,7 +12,7 @@ import type { Tween } from './tween';
 export { KIDS, LOOK, MOVED };
 
 /** distances from the parent's edges; both sides together stretch */
-export interface Margins {
+interface Margins {
   left?: number;
   right?: number;
   top?: number;

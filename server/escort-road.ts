@@ -14,11 +14,12 @@ export interface Cart {
   nums: string;
   end: number;
 }
-/** seconds of the way to the capital, and from one simulated lord's departure to the next */
-export const WAY = 1200,
-  PAUSE = 60;
+/** seconds of the way to the capital */
+export const WAY = 1200;
 
-const OPENS_AT = functionOf('UIDartView').player_level,
+/** seconds from one simulated lord's departure to the next */
+const PAUSE = 60,
+  OPENS_AT = functionOf('UIDartView').player_level,
   LEVELS = rowsOf('PlayerLevelConfig'),
   { value3, value4 } = settings(Tunable.EscortHours),
   DOUBLE = [value3, value4].map(minutesOf),

@@ -30,8 +30,8 @@ const FLOOR = 2,
   /** the client's sign that there was no battle */
   NO_BATTLE = -1;
 
-export const tower = part('tower', () => ({ floors: 0, isSweeping: false, claimed: [] as number[] })),
-  floorsOf = (player: Player) => tower(player).floors,
+export const tower = part('tower', () => ({ floors: 0, isSweeping: false, claimed: [] as number[] }));
+const floorsOf = (player: Player) => tower(player).floors,
   /** as high as a lord's strength carries him */
   floorsOfNeighbour = ({ power }: Neighbour) => FLOORS.filter(({ combat }) => combat <= power).length;
 figure('floor', floorsOf);

@@ -18,7 +18,7 @@ export interface Gallery {
   of(name: string): Art | undefined;
 }
 /** a picture that came as a file */
-export interface File {
+interface File {
   image: HTMLImageElement;
   w: number;
   h: number;

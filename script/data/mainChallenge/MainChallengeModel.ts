@@ -23,7 +23,7 @@ import { RedDotControl } from '../redDot/RedDotControl';
 /** states of a chapter's boxes */
 export const BOX = { closed: '0', ready: '1', taken: '2' };
 
-export interface ChapterRecord {
+interface ChapterRecord {
   chapterId: number;
   percent: number;
   /** a state for each of its points */

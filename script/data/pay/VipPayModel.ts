@@ -35,7 +35,7 @@ export enum GiftState {
   OnSale = 1,
   Bought = 2,
 }
-export interface VipLevel {
+interface VipLevel {
   vipLv: number;
   receiveStatus: GiftState | 0;
   /** the exp that fills its bar */
