@@ -1,6 +1,8 @@
 // The mailbox: what other services send, and the letters that neighbours write now and then.
 import { GREETINGS, LETTERS, goodsOf } from '@content/letters';
 import { redDotType } from '@script/names/enums/redDots';
+import { MOST_MAILS } from '@script/names/enums/rules';
+import { ALL_MAILS } from '@script/names/enums/wire';
 import {
   MailDeleteMailOkPro,
   MailDeleteMailPro,
@@ -31,11 +33,9 @@ interface Kept extends Letter {
   /** nothing lies in it any more */
   isTaken: boolean;
 }
-const MOST = 30,
-  /** a neighbour writes every so many seconds, and only so many letters wait for somebody who was away */
-  PAUSE = 5 * 3600,
-  WAITING = 3,
-  ALL = 0;
+/** a neighbour writes every so many seconds, and only so many letters wait for somebody who was away */
+const PAUSE = 5 * 3600,
+  WAITING = 3;
 
 const mail = part('mail', () => ({ letters: [] as Kept[], last: 0, turn: 0 })),
   turnAt = (time: number) => Math.floor(time / PAUSE);
@@ -48,7 +48,7 @@ function sendRich(player: Player, letter: Letter, time = now()) {
   const box = mail(player);
   box.letters.push({ ...letter, id: ++box.last, time, isRead: false, isTaken: !letter.ids });
   const empty = box.letters.findIndex(({ isTaken }) => isTaken);
-  if (box.letters.length > MOST && empty >= 0) box.letters.splice(empty, 1);
+  if (box.letters.length > MOST_MAILS && empty >= 0) box.letters.splice(empty, 1);
 }
 const isDone = ({ isRead, isTaken }: Kept) => isRead && isTaken;
 
@@ -58,7 +58,7 @@ function deliver(player: Player) {
     turn = turnAt(now());
   for (
     let next = Math.max(box.turn + 1, turn - WAITING + 1);
-    next <= turn && box.letters.length < MOST;
+    next <= turn && box.letters.length < MOST_MAILS;
     next++
   ) {
     const chance = sequence(player.id + next),
@@ -115,7 +115,7 @@ on(MailReadMailPro, (player, { mailId }) => {
 });
 on(MailDeleteMailPro, (player, { mailId }) => {
   const box = mail(player),
-    done = mailId === ALL ? box.letters.filter(isDone) : [letterOf(player, mailId)];
+    done = mailId === ALL_MAILS ? box.letters.filter(isDone) : [letterOf(player, mailId)];
   if (!done.length) refuse('没有可删除的邮件');
   if (!done.every(({ isTaken }) => isTaken)) refuse('请先领取附件');
   box.letters = box.letters.filter(letter => !done.includes(letter));
@@ -123,7 +123,7 @@ on(MailDeleteMailPro, (player, { mailId }) => {
 });
 on(MailReceiveMailItemPro, (player, { mailId }) => {
   const { letters } = mail(player),
-    full = (mailId === ALL ? letters : [letterOf(player, mailId)]).filter(({ isTaken }) => !isTaken);
+    full = (mailId === ALL_MAILS ? letters : [letterOf(player, mailId)]).filter(({ isTaken }) => !isTaken);
   if (!full.length) refuse('没有可领取的附件');
   for (const letter of full) letter.isTaken = letter.isRead = true;
   return reply(MailReceiveMailItemOkPro, {

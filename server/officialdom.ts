@@ -5,7 +5,7 @@ import { settings } from '@content/tables';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { Tunable } from '@script/names/enums/tunables';
-import { TiliType } from '@script/names/enums/world';
+import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
   ContendChallengeEnemyOkPro,
   ContendChallengeEnemyPro,
@@ -161,9 +161,7 @@ on(ContendRefreshEnemyListPro, (player, { stage }) => {
   });
 });
 
-const spoils = (stage: number) => 20 + 10 * stage,
-  /** the client's sign that there was no battle */
-  NO_BATTLE = -1;
+const spoils = (stage: number) => 20 + 10 * stage;
 on(ContendChallengeEnemyPro, (player, { stage, rank }) => {
   const seat = seatOf(player.id),
     { ranks, isOpen } = reachOf(player, stage),
@@ -175,7 +173,11 @@ on(ContendChallengeEnemyPro, (player, { stage, rank }) => {
   player.did('duel');
   const prize = () => player.grant(CCYID.Honor, spoils(stage));
   if (stage === seat.stage && seat.rank !== NOBODY && rank > seat.rank)
-    return reply(ContendChallengeEnemyOkPro, { fightScene: NO_BATTLE, playerWinSign: true, ...prize() });
+    return reply(ContendChallengeEnemyOkPro, {
+      fightScene: FightSceneType.None,
+      playerWinSign: true,
+      ...prize(),
+    });
   const { won, record } = fight(armyOf(player), armyOfLord(rival)!),
     upRank = won ? overtake(player.id, rival) : 0;
   settle(player, rival, true, won, upRank);

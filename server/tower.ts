@@ -5,7 +5,7 @@ import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { FLOORS_OF_RESET } from '@script/names/enums/rules';
 import { TaskType } from '@script/names/enums/tasks';
-import { TiliType } from '@script/names/enums/world';
+import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
   PointsBeginClimbTowerOkPro,
   PointsBeginClimbTowerPro,
@@ -26,9 +26,7 @@ import { redDot } from './reddots';
 
 const FLOOR = 2,
   FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === FLOOR),
-  RESETS_A_DAY = 2,
-  /** the client's sign that there was no battle */
-  NO_BATTLE = -1;
+  RESETS_A_DAY = 2;
 
 export const tower = part('tower', () => ({ floors: 0, isSweeping: false, claimed: [] as number[] }));
 const floorsOf = (player: Player) => tower(player).floors,
@@ -78,7 +76,7 @@ function sweep(player: Player) {
   // whoever stands at the top has no other way to climb
   player.did('climb', floors.length);
   return reply(PointsBeginClimbTowerOkPro, {
-    fightScene: NO_BATTLE,
+    fightScene: FightSceneType.None,
     ...player.grant(
       floors.flatMap(({ item_ids }) => numbers(item_ids)),
       floors.flatMap(({ item_nums }) => numbers(item_nums)),

@@ -1,6 +1,7 @@
 // All that is given for the asking: for the day, for what he has reached, and in activities.
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/names/enums/activities';
+import { ALL_MAILS } from '@script/names/enums/wire';
 import {
   ActivitiesBreakGoldenEggPro,
   ActivitiesBuyFreeBuyPro,
@@ -42,8 +43,7 @@ const FREE_BOXES = [1, 2, 3, 4, 6, 10, 14, 16, 17, 18],
   ENVELOPES = contentsOf(13),
   CONTESTS = rowsOf('RankActivityTypeConfig'),
   VAULTS = rowsOf('GodLotteryPoolConfig'),
-  /** letters, and levels of a pass */
-  ALL = 0,
+  /** of a pass */
   EVERY_LEVEL = -1,
   DAILY = 1,
   FREE = 1;
@@ -71,7 +71,7 @@ export function takeGifts(hand: Hand) {
 }
 export function takeLetters(hand: Hand) {
   hand.does(MailGetMailListPro);
-  hand.does(MailReceiveMailItemPro, { mailId: ALL });
+  hand.does(MailReceiveMailItemPro, { mailId: ALL_MAILS });
   // for the time that he spends here, too
   for (let receiveType = 1; receiveType < 8; receiveType++)
     hand.repeats(ActivitiesReceiveItemPro, { receiveType }, 20);

@@ -11,9 +11,6 @@ import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
-/** in place of a letter's id */
-export const ALL_MAILS = 0;
-
 export interface Mail {
   mailId: number;
   mailTitle: string;

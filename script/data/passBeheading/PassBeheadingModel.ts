@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FLOORS_OF_RESET, redDotType, TaskType } from '../../names/enums';
+import { FightSceneType, FLOORS_OF_RESET, redDotType, TaskType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf, send } from '../../network/talk';
 import {
@@ -18,9 +18,7 @@ import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { boxesOf, tasks } from '../task/TaskModel';
 
-const FLOOR = 2,
-  /** the sign of a reply that there was no battle */
-  NO_BATTLE = -1;
+const FLOOR = 2;
 
 /** The tower of a thousand floors. */
 export class PassBeheadingModel {
@@ -39,7 +37,7 @@ export class PassBeheadingModel {
   onPassBeheadingChallenge(towerId: number) {
     return send(PointsBeginClimbTowerPro, { towerId })?.answered(record => {
       const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
-      if (record.fightScene === NO_BATTLE) presently(UIID.UIRewardTip, { reward });
+      if (record.fightScene === FightSceneType.None) presently(UIID.UIRewardTip, { reward });
       else battle().goBattle(record);
     });
   }

@@ -21,9 +21,10 @@ export const TALISMANS_A_DAY = 6;
 /** as long an absence is paid for */
 export const HOURS_AWAY = 12;
 
-/** how many a player can have of them: people whom he doesn't hear, generals who help at others' mines, disciples on the
- *  drill ground, adventures that he keeps for later */
-export const MOST_BLOCKED = 50,
+/** how many a player can have of them: letters, people whom he doesn't hear, generals who help at others' mines, disciples on
+ *  the drill ground, adventures that he keeps for later */
+export const MOST_MAILS = 30,
+  MOST_BLOCKED = 50,
   MOST_HELPERS = 5,
   MOST_TRAINEES = 3,
   MOST_ADVENTURES = 20;

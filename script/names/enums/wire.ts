@@ -97,6 +97,9 @@ export enum HelpOperation {
   Send = 1,
 }
 
+/** in place of a letter's id */
+export const ALL_MAILS = 0;
+
 /** a day's gift of the first purchase */
 export enum GiftDay {
   ToCome,

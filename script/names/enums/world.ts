@@ -32,6 +32,8 @@ export enum ArchitectureID {
 
 /** Where a battle was fought: `fightScene` of its record. */
 export enum FightSceneType {
+  /** there was no battle to replay */
+  None = -1,
   MainLine = 1,
   NationalMine = 6,
   FeastRich = 12,

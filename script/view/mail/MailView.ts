@@ -1,10 +1,9 @@
 import { Button, Label, List, Node, ref } from '@engine';
-import { ALL_MAILS, type Mail, mails, mailsOf } from '../../data/mail/MailModel';
+import { type Mail, mails, mailsOf } from '../../data/mail/MailModel';
+import { ALL_MAILS, MOST_MAILS } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { MailItem } from './MailItem';
-
-const ROOM = 30;
 
 /** All letters that the player has got. */
 export class MailView extends UIView {
@@ -32,7 +31,7 @@ export class MailView extends UIView {
   private show(letters: Mail[]) {
     this.letters = letters;
     this.list.count = letters.length;
-    this.amount.text = `当前邮件：${letters.length}/${ROOM}`;
+    this.amount.text = `当前邮件：${letters.length}/${MOST_MAILS}`;
     this.buttons.active = letters.length > 0;
   }
 }

@@ -6,7 +6,7 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { RuleExplain, TiliType } from '../../names/enums';
+import { FightSceneType, RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -15,10 +15,8 @@ import { UIView } from '../../screens/UIView';
 import { secToHMS } from '../../utils/durations';
 import { arenaChallengeItem, type Holder } from './arenaChallengeItem';
 
-/** the sign of a reply that there was no battle */
-const NO_BATTLE = -1,
-  /** lower ids are made up by the game */
-  FIRST_PLAYER = 100_000;
+/** lower ids are made up by the game */
+const FIRST_PLAYER = 100_000;
 
 /** Those who hold one post, their first above them all. */
 export class arenaChallengeView extends UIView {
@@ -92,7 +90,8 @@ export class arenaChallengeView extends UIView {
     else TipsMgr.showTips('体力不足!');
   }
   private onChallengeEnemyOk(record: ContendChallengeEnemyOkPro) {
-    if (record.fightScene === NO_BATTLE) uiManager.open(UIID.UIBattleResult, { combatData: record });
+    if (record.fightScene === FightSceneType.None)
+      uiManager.open(UIID.UIBattleResult, { combatData: record });
     else battle().goBattle(record);
     if (record.playerWinSign) this.ask();
   }

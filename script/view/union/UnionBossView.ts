@@ -5,7 +5,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { type Standing, standingsOf } from '../../data/rank/standings';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
-import { LIVES_OF_BOSS, Phrase, redDotType, RuleExplain } from '../../names/enums';
+import { FightSceneType, LIVES_OF_BOSS, Phrase, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import {
@@ -22,8 +22,6 @@ import { TsLayout } from '../../ui/TsLayout';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
 import { ALL_BEATEN, isOpen, UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';
-
-const NO_REPLAY = -1;
 
 /** The bosses that all members wear down together, one after the other. */
 export class UnionBossView extends UIView {
@@ -137,7 +135,7 @@ export class UnionBossView extends UIView {
         .failed(() => this.ask(), this);
   }
   private onFight(combatData: ConsortiaBeginBossFightOkPro) {
-    const hasReplay = combatData.fightScene !== NO_REPLAY;
+    const hasReplay = combatData.fightScene !== FightSceneType.None;
     uiManager.open(hasReplay ? UIID.UIFightAnimeView : UIID.UIBattleResult, { combatData });
     this.isFresh = true;
     this.look();
