@@ -103,14 +103,17 @@ test.each(['againBtn', 'inToBagBtn'])('who goes on hurrying the cards sees what 
     tap(hall, 'highRecruit/tenBtn');
     await pass(1);
     const place = result().find(name)!.toScene(0, 0);
-    for (let taps = 0; taps < 24; taps++) {
+    let seen = 0;
+    for (let taps = 0; taps < 24 && isOpen(UIID.UILotteryAwardView); taps++) {
       // whoever presents himself is to be seen as well
       if (isOpen(UIID.UIGetNewDisciple)) await pass(1);
+      else if (isDone()) seen++;
       canvas.scene!.touch('down', ...place);
       canvas.scene!.touch('up', ...place);
       await pass(0.35);
     }
-    expect([owned(high), isDone()]).toEqual([[30], true]);
+    // a second is enough to close it, and never to draw again
+    expect([owned(high), seen > 2]).toEqual([[30], true]);
   }),
 );
 
