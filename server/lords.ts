@@ -1,4 +1,5 @@
 // How the game shows a player to the others.
+import { HERE } from '@script/names/enums/wire';
 import { type Player, everybody, now, playerOf, profile, sequence } from './frame';
 import { wornBy } from './looks';
 import { neighbourOf, neighbours } from './neighbours';
@@ -75,8 +76,6 @@ export function lordWith(id: number): Lord | undefined {
 /** what a lord has, whether somebody plays him or not */
 export const estateWith = (id: number) => playerOf(id) ?? neighbourOf(id)?.estate;
 
-/** in place of a moment: he is here */
-const HERE = -1;
 const HOUR = 3600;
 /** When a lord was last here. Simulated ones come for an hour now and then, and stay away for a day at most. */
 export function awaySince(id: number) {

@@ -1,6 +1,7 @@
 // A gift on each of a sect's first three days, for whoever has topped up enough on it.
 import { rowsById } from '@content/tables';
 import { redDotType } from '@script/names/enums/redDots';
+import { GiftKind } from '@script/names/enums/wire';
 import {
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,
@@ -9,8 +10,7 @@ import { type Player, dayOf, deedsToday, on, part, profile, refuse, reply, today
 import { redDot } from './reddots';
 import { onReward } from './rewards';
 
-const NEW_SERVER = 2,
-  ROWS = rowsById('ActivitiesContentConfig'),
+const ROWS = rowsById('ActivitiesContentConfig'),
   GOALS = [404, 405, 406].map(id => ROWS.get(id)!);
 
 const gift = part('newServerGift', () => ({ isTaken: false }), 'daily'),
@@ -23,7 +23,7 @@ on(ActivitiesGetOpenRechargeInfoPro, player =>
     dailyNum: paidToday(player),
   }),
 );
-onReward(NEW_SERVER, player => {
+onReward(GiftKind.NewServer, player => {
   const goal = GOALS[openDay(player) - 1];
   if (!goal || paidToday(player) < goal.process) return refuse('未达到领取条件');
   if (gift(player).isTaken) refuse('已领取');

@@ -1,5 +1,6 @@
 // Rewards for the time that a player spends here in a day.
 import { rowsOf } from '@content/tables';
+import { GiftKind } from '@script/names/enums/wire';
 import {
   ActivitiesGetOnlineRewardInfoOkPro,
   ActivitiesGetOnlineRewardInfoPro,
@@ -7,8 +8,7 @@ import {
 import { growing, grown, on, onDay, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
 import { onReward } from './rewards';
 
-const ONLINE = 1,
-  STEPS = rowsOf('OnlineRewardConfig').sort((one, other) => one.sort - other.sort),
+const STEPS = rowsOf('OnlineRewardConfig').sort((one, other) => one.sort - other.sort),
   online = part('online', () => ({ seconds: growing(0, 1), received: 0 }), 'daily');
 
 onEnter(player => regrow(online(player).seconds, 1));
@@ -23,7 +23,7 @@ on(ActivitiesGetOnlineRewardInfoPro, player => {
     receives: STEPS.map((_, place) => place < received),
   });
 });
-onReward(ONLINE, player => {
+onReward(GiftKind.Online, player => {
   const today = online(player),
     step = STEPS[today.received] ?? refuse('已全部领取');
   if (grown(today.seconds) < step.time) refuse('在线时长不足');

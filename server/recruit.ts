@@ -5,6 +5,7 @@ import { rowsOf, settings } from '@content/tables';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { Tunable } from '@script/names/enums/tunables';
+import { GiftKind } from '@script/names/enums/wire';
 import {
   TradeGetEmployeeLotteryInfoOkPro,
   TradeGetEmployeeLotteryInfoPro,
@@ -27,8 +28,6 @@ import { pieces } from './shops';
 const FREE_EVERY = 8 * 3600,
   WISHES_A_MONTH = 2,
   MOST_AT_ONCE = 990,
-  /** the kind of reward by which a wish is redeemed */
-  WISH_REWARD = 6,
   /** a weight of the preview that stands for every draw */
   CERTAIN = 1_000_000;
 
@@ -133,7 +132,7 @@ on(TradeLotteryEmployeeWishPro, (player, { wishId }) => {
   recruitment(player).wish = wishId;
   return reply(TradeLotteryEmployeeWishOkPro);
 });
-onReward(WISH_REWARD, player => {
+onReward(GiftKind.Wish, player => {
   const mine = recruitment(player),
     { item_id, cost } = WISHES.find(({ id }) => id === mine.wish) ?? refuse('尚未设定祈愿弟子'),
     { piece_item, piece_count } = personOf(item_id),

@@ -3,12 +3,12 @@ import { gift } from '@content/goods';
 import { settings } from '@content/tables';
 import { GoodId } from '@script/names/enums/goods';
 import { Tunable } from '@script/names/enums/tunables';
+import { GiftKind } from '@script/names/enums/wire';
 import { ActivitiesStageRewardOkPro, ActivitiesStageRewardPro } from '@script/proto/activities';
 import { on, part, refuse, reply } from './frame';
 import { onReward } from './rewards';
 
-const STAGES = 4,
-  TARGET = Number(settings(Tunable.StageGoal).value1),
+const TARGET = Number(settings(Tunable.StageGoal).value1),
   TREASURE = gift('仙玉 3000');
 const stages = part('stages', () => ({ isReceived: false }));
 
@@ -18,7 +18,7 @@ on(ActivitiesStageRewardPro, player =>
     receive: stages(player).isReceived,
   }),
 );
-onReward(STAGES, player => {
+onReward(GiftKind.Stages, player => {
   if (stages(player).isReceived) refuse('已领取');
   if (player.owns(GoodId.StageScore) < TARGET) refuse('积分不足');
   stages(player).isReceived = true;

@@ -1,6 +1,7 @@
 // A gift on Saturday, Sunday and Monday for those who come.
 import { ActId } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
+import { GiftKind } from '@script/names/enums/wire';
 import {
   ActivitiesGetWeeklyRewardInfoOkPro,
   ActivitiesGetWeeklyRewardInfoPro,
@@ -10,8 +11,7 @@ import { on, part, refuse, reply, today } from './frame';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
 
-const WEEKEND = 3,
-  GIFTS = contentsOf(ActId.loginWeekend),
+const GIFTS = contentsOf(ActId.loginWeekend),
   taken = part('weekend', () => ({ isReceived: false }), 'daily');
 
 /** 1970 began with a Thursday; the gifts begin with Saturday's */
@@ -22,7 +22,7 @@ redDot(redDotType.LoginWeekend, player => !!giftOfToday() && !taken(player).isRe
 on(ActivitiesGetWeeklyRewardInfoPro, player =>
   reply(ActivitiesGetWeeklyRewardInfoOkPro, { receive: taken(player).isReceived }),
 );
-onReward(WEEKEND, player => {
+onReward(GiftKind.Weekend, player => {
   const gift = giftOfToday() ?? refuse('活动未开启');
   if (taken(player).isReceived) refuse('已领取');
   taken(player).isReceived = true;

@@ -6,7 +6,7 @@ import { register } from './Base/ProtocolMap';
 export class ActivitiesGetActivitiesListPro extends question<ActivitiesGetActivitiesListOkPro>() {}
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
-/** 1 online time, 2 new server, 3 weekend, 4 stage score, 5 gift of a new role, 6 wished disciple */
+/** receiveType: GiftKind */
 export class ActivitiesReceiveItemPro extends harmless<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
 export class ActivitiesGetFirstRechargeInfoPro extends question<ActivitiesGetFirstRechargeInfoOkPro>() {}

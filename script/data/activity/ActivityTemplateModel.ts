@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, redDotType, TaskStatus } from '../../names/enums';
+import { ActId, GiftKind, redDotType, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -46,10 +46,8 @@ import { player } from '../player/PlayerInfoModel';
 import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
 
-/** `receiveType` of the gift for payments on a new server */
-const NEW_SERVER = 2,
-  /** its goal of the first day; those of the second and third follow */
-  FIRST_GOAL = 404,
+/** for payments on the first day of a new server; those of the second and third follow */
+const FIRST_GOAL = 404,
   GOALS = 3,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
@@ -253,11 +251,11 @@ export class ActivityTemplateModel {
   }
 
   /** takes a reward that is named by its kind alone */
-  receiveItem(receiveType: number) {
+  receiveItem(receiveType: GiftKind) {
     return send(ActivitiesReceiveItemPro, { receiveType });
   }
   getNewSeverGift() {
-    return this.receiveItem(NEW_SERVER)?.answered(this.getNewSeverDatas, this);
+    return this.receiveItem(GiftKind.NewServer)?.answered(this.getNewSeverDatas, this);
   }
   /** takes the reward of an activity's task */
   onReceiveActivitiesContent(contentId: number) {

@@ -1,4 +1,4 @@
-import { redDotType } from '../../names/enums';
+import { GiftKind, redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetWeeklyRewardInfoOkPro,
@@ -9,8 +9,6 @@ import { gameClock } from '../../utils/moments';
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityTemplate } from './ActivityTemplateModel';
-
-const WEEKEND = 3;
 
 /** The days that bring a gift, with the ActivitiesContentConfig row of each. */
 export const WEEKEND_DAYS = [
@@ -31,7 +29,7 @@ export class LoginWeekendModel {
     receive(ActivitiesGetWeeklyRewardInfoOkPro, ({ receive }) => this.onRecord(receive), this);
     receive(
       ActivitiesReceiveItemOkPro,
-      ({ receiveType }) => receiveType === WEEKEND && this.onRecord(true),
+      ({ receiveType }) => receiveType === GiftKind.Weekend && this.onRecord(true),
       this,
     );
   }
@@ -40,7 +38,7 @@ export class LoginWeekendModel {
   }
   /** takes today's gift */
   onReceiveItem() {
-    return activityTemplate().receiveItem(WEEKEND);
+    return activityTemplate().receiveItem(GiftKind.Weekend);
   }
 
   private onRecord(isReceive: boolean) {

@@ -2,6 +2,7 @@ import { clock } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { GiftKind } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetOnlineRewardInfoOkPro,
@@ -10,8 +11,6 @@ import {
 } from '../../proto/activities';
 import { modelOf } from '../modelOf';
 import { activityTemplate } from './ActivityTemplateModel';
-
-const ONLINE = 1;
 
 /** Gifts for the time that the player stays, one after the other. */
 export class OnlineRewardsModel {
@@ -27,7 +26,7 @@ export class OnlineRewardsModel {
     receive(ActivitiesGetOnlineRewardInfoOkPro, this.onInfo, this);
     receive(
       ActivitiesReceiveItemOkPro,
-      ({ receiveType }) => receiveType === ONLINE && this.onGetOnlineReward(),
+      ({ receiveType }) => receiveType === GiftKind.Online && this.onGetOnlineReward(),
       this,
     );
   }
@@ -37,7 +36,7 @@ export class OnlineRewardsModel {
   }
   /** takes the next gift */
   onReceiveItem() {
-    activityTemplate().receiveItem(ONLINE);
+    activityTemplate().receiveItem(GiftKind.Online);
   }
 
   /** the gifts in their order */

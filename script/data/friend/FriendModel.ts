@@ -1,6 +1,6 @@
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { Contact, redDotType } from '../../names/enums';
+import { Contact, HERE, redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ChatAddContactsOkPro,
@@ -35,7 +35,6 @@ interface Blocked {
   /** when he was last here, in epoch seconds; 0 while he is */
   offTimes: number;
 }
-const ONLINE = -1;
 
 const playersOf = (records: string[]) => records.map(getPlayerInformation).filter(one => one !== undefined);
 
@@ -134,7 +133,7 @@ export class FriendModel {
   private BlackListData({ playerInfos, offTimes }: ChatGetContactsListOkPro) {
     this.arr_blacklis = playerInfos.flatMap((record, i) => {
       const playerInformation = getPlayerInformation(record),
-        online = offTimes[i] === ONLINE;
+        online = offTimes[i] === HERE;
       return playerInformation ? [{ playerInformation, online, offTimes: online ? 0 : offTimes[i]! }] : [];
     });
     this.arr_blacklisId = this.arr_blacklis.map(({ playerInformation }) => playerInformation.id);

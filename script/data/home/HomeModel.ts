@@ -5,7 +5,7 @@ import { isShielded } from '../../config/payments';
 import type { FunctionConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, ActId, Tunable } from '../../names/enums';
+import { ActId, GiftKind, redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import {
@@ -42,9 +42,6 @@ const NEWS = [
   ActivitiesGetOnlineRewardInfoOkPro,
   ActivityGetActivityEmployeePackOkPro,
 ];
-
-/** `receiveType` of the reward of the stages */
-const STAGE_REWARD = 4;
 
 const now = () => Math.floor(clock.now() / 1000);
 
@@ -173,7 +170,7 @@ export class HomeModel {
     return send(ActivitiesStageRewardPro);
   }
   takeStageReward() {
-    return activityTemplate().receiveItem(STAGE_REWARD)?.answered(this.onStageReward, this);
+    return activityTemplate().receiveItem(GiftKind.Stages)?.answered(this.onStageReward, this);
   }
   private onStageRewardOk({ score, receive }: ActivitiesStageRewardOkPro) {
     this.stageReceives = receive;

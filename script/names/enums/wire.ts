@@ -97,6 +97,23 @@ export enum HelpOperation {
   Send = 1,
 }
 
+/** what is taken by its kind alone: `receiveType` of its request */
+export enum GiftKind {
+  /** for the time that he spends here */
+  Online = 1,
+  /** for payments on a new server */
+  NewServer,
+  Weekend,
+  /** for the score of the campaign */
+  Stages,
+  /** for a new role */
+  Welcome,
+  /** the disciple whom he has wished for */
+  Wish,
+}
+
+/** in place of the moment since which somebody is away */
+export const HERE = -1;
 /** in place of a letter's id */
 export const ALL_MAILS = 0;
 

@@ -8,15 +8,13 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { GiftKind } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { figureOf } from './figure';
 import { WishListItem } from './WishListItem';
-
-/** the kind of reward that a fulfilled wish is */
-const WISH = 6;
 
 /** from 1 to 4 */
 const campOf = ({ item_id }: LotteryWish) => ConfigHelper.getEmployeeConfig(item_id)!.type;
@@ -88,7 +86,7 @@ export class LotteryWishView extends UIView {
     const isNew = !disciples().discipleMap.get(item_id)?.data;
     // somebody new presents himself
     activityTemplate()
-      .receiveItem(WISH)
+      .receiveItem(GiftKind.Wish)
       ?.answered(reply => {
         reply.isShowDrug = isNew;
         this.ask();

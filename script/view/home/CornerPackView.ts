@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { HallUIID, Phrase, Tunable } from '../../names/enums';
+import { GiftKind, HallUIID, Phrase, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../screens/phrases';
@@ -11,9 +11,8 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 
-const NEW_ROLE = 5,
-  /** icons that fly from each cell, and how far they spread */
-  ICONS = 10,
+/** icons that fly from each cell, and how far they spread */
+const ICONS = 10,
   SPREAD = 65;
 
 /** The gift that greets a new master. It stays until he takes it. */
@@ -28,7 +27,7 @@ export class CornerPackView extends UIView {
     this.words.text = phrase(Phrase.WelcomeGift);
     // if it can't be taken now it will be offered again, unless its goods have come already
     this.take.onTap = () =>
-      activityTemplate().receiveItem(NEW_ROLE)?.answered(this.onTaken, this).failed(this.close, this);
+      activityTemplate().receiveItem(GiftKind.Welcome)?.answered(this.onTaken, this).failed(this.close, this);
   }
   private onTaken(reply: ItemData) {
     // the goods themselves show what has come

@@ -11,6 +11,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import {
   ChatInterfaceType,
+  HERE,
   Phrase,
   redDotType,
   RedPointCorner,
@@ -39,7 +40,6 @@ const LONG = 25,
   PASSING = 10,
   /** seconds for which words can still be heard */
   FRESH = 120,
-  HERE = -1,
   UNION_TAB = { chat: 1, ranking: 4 };
 
 /** The home of a union: who is there, how it stands, and the doors to all that its members do together. */

@@ -3,14 +3,13 @@ import { GOOD, groundOfRank, Tagged } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { Position } from '../../names/enums';
+import { HERE, Position } from '../../names/enums';
 import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 import { getLeaveTime } from '../../utils/durations';
 
-const ONLINE = -1,
-  AWAY = '#705839',
+const AWAY = '#705839',
   TITLES: Record<number, { text: string; look: 'red' | 'violet' | 'gray' }> = {
     [Position.Leader]: { text: '盟主', look: 'red' },
     [Position.Deputy]: { text: '副盟主', look: 'violet' },
@@ -40,7 +39,7 @@ export class memberItem extends ResKeeper {
     const who = getPlayerInformation(members.playerInfo[place]!),
       position = members.position[place]!,
       since = members.playerOffTime[place]!,
-      isOnline = since === ONLINE;
+      isOnline = since === HERE;
     if (!who) return;
     this.node.get(Sprite)!.frame = groundOfRank(position);
     this.avatar.value = who;
