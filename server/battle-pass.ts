@@ -6,6 +6,7 @@ import { PASS_GIFT } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { TaskStatus } from '@script/names/enums/tasks';
+import { EVERY_LEVEL } from '@script/names/enums/wire';
 import {
   PlayerBuyBattlePassLevelOkPro,
   PlayerBuyBattlePassLevelPro,
@@ -33,7 +34,6 @@ import { offer } from './purchase';
 import { redDot } from './reddots';
 
 const DAILY = 1,
-  EVERY_LEVEL = -1,
   PREMIUM = 3,
   LEVELS = rowsOf('BattlePassConfig'),
   PASSES = [...new Set(LEVELS.map(row => row.activity_id))],

@@ -1,5 +1,6 @@
 // Days of a month with a purchase: boxes open for so many of them.
 import { redDotType } from '@script/names/enums/redDots';
+import { TaskType } from '@script/names/enums/tasks';
 import {
   ActivitiesGetRechargeDayCountInfoOkPro,
   ActivitiesGetRechargeDayCountInfoPro,
@@ -9,8 +10,7 @@ import { type Player, on, part, reply, thisMonth, today } from './frame';
 import { onPurchase } from './purchase';
 import { redDot } from './reddots';
 
-const BOXES = 23,
-  newMonth = () => ({ month: thisMonth(), count: 0, last: 0, boxes: [] as number[] }),
+const newMonth = () => ({ month: thisMonth(), count: 0, last: 0, boxes: [] as number[] }),
   kept = part('topUpDays', newMonth);
 function days(player: Player) {
   const state = kept(player);
@@ -23,7 +23,7 @@ onPurchase(player => {
   state.count++;
 });
 
-const boxes = scoreBoxes(BOXES, {
+const boxes = scoreBoxes(TaskType.PaidDays, {
   taken: player => days(player).boxes,
   score: player => days(player).count,
   cause: '充值天数不足',

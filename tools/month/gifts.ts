@@ -1,7 +1,7 @@
 // All that is given for the asking: for the day, for what he has reached, and in activities.
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/names/enums/activities';
-import { ALL_MAILS } from '@script/names/enums/wire';
+import { ALL_MAILS, EVERY_LEVEL } from '@script/names/enums/wire';
 import {
   ActivitiesBreakGoldenEggPro,
   ActivitiesBuyFreeBuyPro,
@@ -43,8 +43,6 @@ const FREE_BOXES = [1, 2, 3, 4, 6, 10, 14, 16, 17, 18],
   ENVELOPES = contentsOf(13),
   CONTESTS = rowsOf('RankActivityTypeConfig'),
   VAULTS = rowsOf('GodLotteryPoolConfig'),
-  /** of a pass */
-  EVERY_LEVEL = -1,
   DAILY = 1,
   FREE = 1;
 

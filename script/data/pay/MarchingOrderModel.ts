@@ -2,7 +2,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
 import { SwitchManager } from '../../config/SwitchManager';
-import { TaskStatus } from '../../names/enums';
+import { EVERY_LEVEL, TaskStatus } from '../../names/enums';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   PlayerBuyBattlePassLevelPro,
@@ -16,8 +16,7 @@ import { callTo } from '../redDot/activityDots';
 /** the products of type 3 open the premium tracks */
 const PREMIUM = 3,
   /** `stage` of the tasks that begin anew each day */
-  DAILY = 1,
-  EVERY_LEVEL = -1;
+  DAILY = 1;
 
 export interface PassTask {
   config: ActivitiesContentConfig;

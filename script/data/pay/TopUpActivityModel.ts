@@ -1,6 +1,6 @@
 import { clock } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { redDotType } from '../../names/enums';
+import { redDotType, TaskType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetDailyRechargeGiftInfoOkPro,
@@ -12,9 +12,6 @@ import {
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { tasks } from '../task/TaskModel';
-
-/** the rewards for so many days with a payment */
-const DAYS = 23;
 
 /** What is asked of the server for those who top up. The screens hear the answers. */
 export class TopUpActivityModel {
@@ -45,14 +42,14 @@ export class TopUpActivityModel {
   }
 
   get daySteps() {
-    return ConfigManager.getConfigListByType('TaskRewardConfig', DAYS);
+    return ConfigManager.getConfigListByType('TaskRewardConfig', TaskType.PaidDays);
   }
   getRechargeDayCountInfo() {
     return send(ActivitiesGetRechargeDayCountInfoPro);
   }
   /** the gift for so many days with a payment */
   receiveDays(sort: number) {
-    return tasks().receiveTask(DAYS, sort)?.answered(this.getRechargeDayCountInfo, this);
+    return tasks().receiveTask(TaskType.PaidDays, sort)?.answered(this.getRechargeDayCountInfo, this);
   }
 }
 

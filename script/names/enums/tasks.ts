@@ -9,6 +9,8 @@ export enum TaskType {
   unionBoss = 16,
   unionBossHurt = 17,
   passBeheading = 18,
+  /** days of a month with a payment */
+  PaidDays = 23,
 }
 
 /** State of the main-line task on the home panel. */

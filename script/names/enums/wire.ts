@@ -114,8 +114,9 @@ export enum GiftKind {
 
 /** in place of the moment since which somebody is away */
 export const HERE = -1;
-/** in place of a letter's id */
-export const ALL_MAILS = 0;
+/** in place of a letter's id, and of a level of a battle pass */
+export const ALL_MAILS = 0,
+  EVERY_LEVEL = -1;
 
 /** a day's gift of the first purchase */
 export enum GiftDay {
