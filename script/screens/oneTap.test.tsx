@@ -11,7 +11,7 @@ import {
   TradeLotteryEmployeeHighOkPro,
   TradeLotteryEmployeeHighPro,
 } from '../proto/trade';
-import { announce, guardTaps, ifRead } from './oneTap';
+import { announce, guardTaps, ifRead, ifSteady } from './oneTap';
 
 const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
 function sceneWith(taps: string[]) {
@@ -111,6 +111,26 @@ test('who goes on in one place does again what he has begun there, and takes wha
   expect([next(), next()]).toEqual([3, 3]);
   name('');
   expect([next(), next()]).toEqual([4, 5]);
+});
+
+test('a button that says something else by now leads nowhere before the finger has rested', () => {
+  const taps: string[] = [],
+    { scene, tap } = sceneWith(taps),
+    label = Object.assign(new Label(), { text: '领奖 3' }),
+    node = new Node({ w: 100, h: 50 });
+  node.use(
+    button(() => {
+      ifSteady();
+      taps.push(label.text);
+    }),
+  );
+  node.use(label);
+  scene.root.add(node);
+  expect(tap(0, 0.5)).toBe('领奖 3');
+  label.text = '领奖 2';
+  expect(tap(0, 0.5)).toBe('领奖 2');
+  label.text = '前往';
+  expect([tap(0, 0.5), tap(0, 0.9), tap(0, 0.5), tap(0, 0.5)]).toEqual(['', '', '前往', '前往']);
 });
 
 test('after a pause he may do at once what he has done in that place before', () => {

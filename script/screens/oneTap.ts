@@ -1,5 +1,6 @@
 import { Button, clock, Finger, HALT, Label, type Node, RichText, timers, type Touch } from '@engine';
 import { Request } from '../network/Request';
+import { AbstractData } from '../proto/Base/AbstractData';
 
 /** milliseconds, and design pixels, within which two taps are meant as one */
 const PAUSE = 250,
@@ -72,9 +73,13 @@ function ifMeant(kind: Request['kind'], words: string) {
   const button = Button.acting,
     // the price of a step rises
     deed = { button, words: kind.isStep ? kind.id : [...captions(button?.node), words].join() };
-  if (!goesOn && !isSurprised) begun.push(deed);
-  else if (!begun.some(({ button, words }) => button === deed.button && words === deed.words)) throw HALT;
+  if (begun.some(({ button, words }) => button === deed.button && words === deed.words)) return;
+  if (goesOn || isSurprised) throw HALT;
+  begun.push(deed);
 }
+/** For what a tap begins, and the server hears of only after a blow, a storm or a wait: it is meant now, as any other deed, or
+ *  the tap ends here. */
+export const decide = (deed: string) => ifMeant(AbstractData, deed);
 function* captions(node?: Node): Generator<string> {
   if (!node?.active) return;
   for (const part of node.components) if (part instanceof Label || part instanceof RichText) yield part.text;
@@ -97,9 +102,26 @@ export function ifRead(screen: Node) {
 /** steps that were tapped while the one before them was under way */
 const waiting = new WeakMap<Request, Touch[]>();
 
+/** the button that the finger has pressed, and what it said there; its numbers may change */
+let pressed: Button | undefined,
+  said = '',
+  /** it says something else by now, such as 前往 in place of 领奖 */
+  hasTurned = false;
+const NUMBERS = /[\d.,:/万亿]+/g;
+function read(button: Button) {
+  const says = [...captions(button.node)].join().replace(NUMBERS, '');
+  hasTurned = goesOn && button === pressed && says !== said;
+  if (!hasTurned) [pressed, said] = [button, says];
+}
+/** Ends a tap that would lead the player away, though its button did something else just now. */
+export function ifSteady() {
+  if (Finger.tap && hasTurned) throw HALT;
+}
+
 /** whether a button hears a tap: not while the server has yet to answer what the last one did */
 export function hears(button: Button, touch: Touch) {
   const deed = Request.deedOf(button);
+  read(button);
   if (deed?.kind.isStep) wait(deed, button, [touch]);
   return !deed;
 }

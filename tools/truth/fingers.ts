@@ -2,6 +2,7 @@
 import { clock, Finger, HALT, type Node } from '@engine';
 import { GameEvent } from '@script/events/EventConst';
 import { EventMgr } from '@script/events/EventMgr';
+import { CCYID } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
 import { canvas } from '@script/screens/canvas';
@@ -12,7 +13,6 @@ import { argsOf, BEFORE } from './args';
 import { choose, deeds, type Tried, turners } from './choices';
 import { screensOf } from './known';
 import { seen } from './look';
-import { COUNTED } from './player';
 import { begin, me, open, restore, stand } from './stage';
 
 /** seconds between two taps: of who is in a hurry, and of who believes that he knows what comes */
@@ -21,6 +21,8 @@ const PACES = [0.35, 0.6],
   FRAME = 0.05,
   /** milliseconds in which a window can be read */
   GLANCE = 950,
+  /** what free buttons ask for later */
+  PURSES = [CCYID.JADE, CCYID.DIAMONDS],
   /** what each page has at its head, and what tells what a good is */
   COMMON = /currencies|\(goods\)/;
 
@@ -39,13 +41,15 @@ async function tapOn(place: Place, pace: number) {
     owner = {},
     { onDeed } = Request,
     { open } = uiManager;
-  let hasNews = false;
+  let hasNews = false,
+    isIdle = true;
   uiManager.open = (id, ...told) => {
     if (Finger.tap) wanted.add(id);
     open.apply(uiManager, [id, ...told] as never);
   };
   Request.onDeed = request => {
     const { kind, button } = request;
+    isIdle = false;
     // what has come of it is to be read before he does it again
     const after = hasNews ? 'again ' : '';
     if (!kind.isHarmless)
@@ -54,6 +58,7 @@ async function tapOn(place: Place, pace: number) {
   EventMgr.addEventListener(
     GameEvent.UIPANEL_OPEN,
     (_, id) => {
+      isIdle = false;
       if (wanted.delete(id) || uiManager.getUI(id as UIID)!.isPassing) return;
       came.set(id, clock.now());
       hasNews = true;
@@ -69,19 +74,19 @@ async function tapOn(place: Place, pace: number) {
     owner,
   );
   for (let count = 0; count < TAPS; count++) {
-    const owned = COUNTED.map(id => me.player.owns(id));
+    const owned = PURSES.map(id => me.player.owns(id));
     taps.push({ deeds: [], paid: [] });
     canvas.scene!.touch('down', ...place);
     await pass(FRAME, FRAME);
     canvas.scene!.touch('up', ...place);
     await pass(pace - FRAME, 2 * FRAME);
     const tap = taps.at(-1)!;
-    if (tap.deeds.length) tap.paid = COUNTED.filter((id, i) => me.player.owns(id) < owned[i]!);
+    if (tap.deeds.length) tap.paid = PURSES.filter((id, i) => me.player.owns(id) < owned[i]!);
   }
   Request.onDeed = onDeed;
   uiManager.open = open;
   EventMgr.removeEventListenerByTarget(owner);
-  return { taps, unread };
+  return { taps, unread, isIdle };
 }
 /** A tap that is not meant leaves everything as it was: the next one does what it would have done. */
 async function isKept(place: Place) {
@@ -115,6 +120,10 @@ function unreadIn([first, ...further]: Tap[]) {
   ]);
 }
 
+const oneOfAKind = (paths: string[]) => [
+  ...new Map(paths.toReversed().map(path => [path.replace(/\d+/g, ''), path])).values(),
+];
+
 type Tab = [group: string, place: number];
 const tabsOf = (screen: Node) =>
   turners(screen).flatMap(([group, chosen, count]) =>
@@ -147,16 +156,18 @@ export function tapEverywhere(part: number, parts: number) {
     if (!first) return;
     for (const tab of [undefined, ...tabsOf(first)]) {
       const screen = await enter(tab),
-        paths = screen ? deeds(screen, tried).filter(path => !COMMON.test(path)) : [];
+        paths = screen ? oneOfAKind(deeds(screen, tried)).filter(path => !COMMON.test(path)) : [];
       for (const path of paths) {
-        let isDeed = false;
+        let isDeed = false,
+          isDead = false;
         for (const pace of PACES) {
-          const place = await placeOf(path, tab);
-          if (!place) continue;
+          const place = isDead ? undefined : await placeOf(path, tab);
+          if (!place) break;
           await pass(1, 0.2);
           await withQuickFingers(async () => {
-            const { taps, unread } = await tapOn(place, pace),
+            const { taps, unread, isIdle } = await tapOn(place, pace),
               all = [...unread, ...unreadIn(taps)];
+            isDead = isIdle;
             if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
             if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
             // those that a timer or an answer has sent belong to no button

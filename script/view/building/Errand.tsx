@@ -6,7 +6,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { decide } from '../../screens/decide';
+import { decide } from '../../screens/oneTap';
 import { uiManager } from '../../screens/UIManager';
 import { Face } from './DiscipleFace';
 import { DispatchSeat } from './DispatchSeat';

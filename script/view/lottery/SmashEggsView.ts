@@ -12,7 +12,7 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { hasGood } from '../../screens/cost';
-import { decide } from '../../screens/decide';
+import { decide } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { Panel } from '../../ui/Panel';

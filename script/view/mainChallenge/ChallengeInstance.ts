@@ -19,7 +19,7 @@ import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro } from '../../proto/points';
 import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
-import { decide } from '../../screens/decide';
+import { decide } from '../../screens/oneTap';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';

@@ -4,7 +4,7 @@ import type { PlotAlternativeConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
 import type { UIID } from '../../names/UIID';
-import { decide } from '../../screens/decide';
+import { decide } from '../../screens/oneTap';
 import { UIView } from '../../screens/UIView';
 
 /** seconds in which the answers appear */
