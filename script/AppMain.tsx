@@ -12,6 +12,7 @@ import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { G_Audio } from './res/G_Audio';
 import { keepScreensTrue } from './screens/asking';
+import { BAR } from './screens/dusk';
 import { guardTaps } from './screens/oneTap';
 import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
@@ -19,8 +20,6 @@ import { showLoading, showWaiting } from './ui/waiting';
 import { initLocal } from './utils/local';
 import { NetTips } from './view/common/NetTips';
 
-/** how high the tabs of the hall are */
-const BAR = 132;
 /** height to width; a window that is lower shows the whole design */
 const TALL = 1.5;
 

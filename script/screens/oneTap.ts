@@ -33,7 +33,8 @@ let begun: Deed[] = [],
  *   levels of a disciple, are done as often as they were tapped, one after the other.
  * - Who goes on tapping in one place does only what he has done there before, until the finger has rested: `ifMeant`. Ways,
  *   tabs and what is harmless answer at once.
- * - What has come by itself isn't closed by a tap that was meant for what lay there before: `ifRead`.
+ * - What has come by itself isn't closed by a tap that was meant for what lay there before: `ifRead`. Nor does a button lead
+ *   away that did something else just now: `ifSteady`.
  */
 export function guardTaps(canvas: Node, owner?: object) {
   Button.hears = hears;
@@ -99,9 +100,6 @@ export function ifRead(screen: Node) {
   if (Finger.tap && (isSurprised || (goesOn && isNew))) throw HALT;
 }
 
-/** steps that were tapped while the one before them was under way */
-const waiting = new WeakMap<Request, Touch[]>();
-
 /** the button that the finger has pressed, and what it said there; its numbers may change */
 let pressed: Button | undefined,
   said = '',
@@ -117,6 +115,9 @@ function read(button: Button) {
 export function ifSteady() {
   if (Finger.tap && hasTurned) throw HALT;
 }
+
+/** steps that were tapped while the one before them was under way */
+const waiting = new WeakMap<Request, Touch[]>();
 
 /** whether a button hears a tap: not while the server has yet to answer what the last one did */
 export function hears(button: Button, touch: Touch) {

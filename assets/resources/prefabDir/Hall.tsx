@@ -1,5 +1,6 @@
 import { prefab } from '@engine';
 import { FULL, Pic, Row, Text } from '@kit';
+import { BAR } from '@script/screens/dusk';
 import { HallTab, HallTabs } from '@script/view/hall/HallTabs';
 import { UIHall } from '@script/view/hall/UIHall';
 
@@ -26,7 +27,7 @@ export default prefab('prefabDir/Hall', () => (
   <node name="UIHall" {...FULL}>
     <UIHall cache />
     <node name="panels" {...FULL} />
-    <Pic name="bar" frame="bottombar" still left={0} right={0} bottom={0} h={132}>
+    <Pic name="bar" frame="bottombar" still left={0} right={0} bottom={0} h={BAR}>
       <Row name="lyBottom" {...FULL} gap={0} pad={[0, 14]}>
         <HallTabs />
         {TABS.map(Tab)}
