@@ -49,6 +49,7 @@ const choose = () => me.ask(PartnerAddPartnerPro, { partnerId: SU }, PartnerAddP
 
 test('one beauty is chosen at the first meeting, others come when they have heard of the sect', () => {
   const visitors = () => {
+    clock.pass(15);
     me.send(PartnerGetPartnerInfoPro);
     return now().partnerId;
   };

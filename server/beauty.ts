@@ -41,6 +41,7 @@ import {
   mirror,
   numbers,
   on,
+  onBeat,
   part,
   pick,
   profile,
@@ -150,15 +151,18 @@ function isReached(player: Player, words: string) {
   const { kind, need, of, counted } = goalOf(words);
   return (counted ? (deeds(player)[kind] ?? 0) : player.figure(kind, of)) >= need;
 }
-/** Whoever has heard enough of the sect waits in the hall. The first one is chosen by the player. */
-on(PartnerGetPartnerInfoPro, (player, { partnerId }) => {
-  if (idsOf(player).length)
-    for (const { id, goal } of BEAUTIES) if (isReached(player, goal)) meet(player, id);
-  return listOf(
+/** Whoever has heard enough of the sect comes. The first one is chosen by the player. */
+onBeat(player => {
+  const known = beauties(player);
+  if (!idsOf(player).length) return;
+  for (const { id, goal } of BEAUTIES) if (!known[id] && isReached(player, goal)) meet(player, id);
+});
+on(PartnerGetPartnerInfoPro, (player, { partnerId }) =>
+  listOf(
     player,
     idsOf(player).filter(id => !partnerId.length || partnerId.includes(id)),
-  );
-});
+  ),
+);
 on(PartnerAddPartnerPro, (player, { partnerId }) => {
   if (idsOf(player).length || !FIRST_MET.includes(partnerId)) refuse('初遇的红颜已经选定');
   meet(player, partnerId);

@@ -1,6 +1,7 @@
 // Methods that others are promised and the game does without. Who takes a model by its id finds them.
 import type { Sprite } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { BagModel } from '../data/bag/BagModel';
 import { CCYModel } from '../data/bag/CCYModel';
 import { getGood } from '../data/bag/goods';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
@@ -22,7 +23,7 @@ import { previews } from '../data/preview/PreviewFunctionModel';
 import { type Fighter, RankModel } from '../data/rank/RankModel';
 import { tasks } from '../data/task/TaskModel';
 import { TreasureModel } from '../data/treasure/TreasureModel';
-import { type RankType, TaskType } from '../names/enums';
+import { HallUIID, type RankType, TaskType } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { send, messageOf } from '../network/talk';
 import { type BuildingGetBuildingKingInfoOkPro } from '../proto/building';
@@ -39,8 +40,16 @@ import {
 import { ResKeeper } from '../res/ResKeeper';
 import { hasGood } from '../screens/cost';
 import { leadTo } from '../screens/DetectionOpen';
+import { hall } from '../screens/hall';
 import { MedicineFieldStatus } from './enums';
 import { promise } from './promise';
+
+promise(BagModel, {
+  /** the bag is the tab of the hall that is shown */
+  get isBagUI() {
+    return hall()?.hallUIID === HallUIID.Bag;
+  },
+});
 
 promise(BazaarModel, {
   /** what his politics add */

@@ -1,5 +1,5 @@
 import * as messages from './account';
-import { AbstractData, note, request, step } from './Base/AbstractData';
+import { AbstractData, note, question, request } from './Base/AbstractData';
 import { BOOLEAN, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
@@ -70,7 +70,7 @@ export class AccountRoleActorLoginOkPro extends AbstractData.of({
   privileges: INTS,
 }) {}
 /** 1 and 2 a person's name of that sex, 0 a sect's name */
-export class AccountGetRandomNamePro extends step<AccountGetRandomNameOkPro>().of({ sex: INT }) {}
+export class AccountGetRandomNamePro extends question<AccountGetRandomNameOkPro>().of({ sex: INT }) {}
 export class AccountGetRandomNameOkPro extends AbstractData.of({ name: STRING }) {}
 /** the role has logged in elsewhere: the session ends */
 export class AccountRoleActorRepeatPro extends AbstractData.of({ message: STRING }) {}

@@ -1,5 +1,6 @@
 import { assets, Component, Node, type Asset, type Skeleton, type Sprite } from '@engine';
 import type { Request } from '../network/Request';
+import { G_Audio } from './G_Audio';
 import { pictureAt } from './pictures';
 import { resLoader } from './resLoader';
 
@@ -30,7 +31,7 @@ export abstract class ResKeeper extends Component {
 
   /** Opening only draws and asks, for a page is opened once before the player wants it. What more is to be done then, such as
    *  putting out a red dot, is done as soon as he sees this. */
-  protected whenSeen(deed: () => void) {
+  whenSeen(deed: () => void) {
     if (!this.node.concealed) return deed();
     // timers stand still in a rehearsal
     const look = () => {
@@ -39,6 +40,11 @@ export abstract class ResKeeper extends Component {
       deed();
     };
     this.schedule(look);
+  }
+
+  /** plays an effect, as soon as he sees this */
+  protected sound(effect: string) {
+    this.whenSeen(() => G_Audio.audio.playEffect(effect));
   }
 
   load(...request: Parameters<typeof resLoader.load>) {

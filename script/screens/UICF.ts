@@ -80,6 +80,7 @@ import type { CanonizationRankView } from '../view/hongyan/CanonizationRankView'
 import type { GetNewPartner } from '../view/hongyan/GetNewPartner';
 import type { HongYanAdditionView } from '../view/hongyan/HongYanAdditionView';
 import type { PartnerDatilView } from '../view/hongyan/PartnerDatilView';
+import type { PetBeautyView } from '../view/hongyan/PetBeautyView';
 import type { RewardBeautyView } from '../view/hongyan/RewardBeautyView';
 import type { SummonsView } from '../view/hongyan/SummonsView';
 import type { AgeLimit } from '../view/login/AgeLimit';
@@ -384,7 +385,7 @@ const PREFABS = {
   UIPartyInvitePanel: 'prefab/activity/feast/PartyInvitePanel',
   UIPartyShopPanel: 'prefab/activity/feast/PartyShopPanel',
   UIPartyGetGiftPanel: 'prefab/activity/feast/PartyGetGiftPanel',
-  UIPetBeautyView: 'prefab/hongyan/PetBeautyView',
+  UIPetBeautyView: taking<PetBeautyView>('prefab/hongyan/PetBeautyView'),
   UIRewardBeautyView: taking<RewardBeautyView>('prefab/hongyan/RewardBeautyView'),
   UIHongYanAdditionView: taking<HongYanAdditionView>('prefab/hongyan/HongYanAdditionView'),
   UIPetTipView: 'prefab/hongyan/PetTipView',

@@ -70,8 +70,10 @@ function showOwned() {
 export const sayOver = () => TipsMgr.showTips('活动已结束');
 /** What an open screen shows is over: it says so, and goes. */
 export function leaveEnded(screen: UIView) {
-  sayOver();
-  leaveWith(screen);
+  screen.whenSeen(() => {
+    sayOver();
+    leaveWith(screen);
+  });
 }
 function leaveWith(screen: UIView) {
   uiManager.closeWindowsOf(screen);

@@ -266,6 +266,7 @@ const ARGS: Told = {
   UIPartyGiftPanel: () => lord().id,
   UIPartyFightPanel: () => 1,
   UIPartyRedPanel: () => ({ pData: lordInfo(), idx: 0 }),
+  UIPetBeautyView: () => ({ id: partner().config.id }),
   UIRewardBeautyView: () => ({ id: partner().config.id }),
   UIHongYanAdditionView: () => ({ id: partner().config.id }),
   UIPartnerDatilView: () => ({ partner: partner() }),

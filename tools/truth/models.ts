@@ -14,10 +14,13 @@ const HEAD = ['serialNum', 'sessionId'],
     'MartialArtsModel.until',
   ];
 
+/** of the tables, which stay as they are */
+let rows = new Set<unknown>();
+
 /** by the names of the models and their fields */
 export function lookAtModels() {
-  const rows = new Set(Object.values(ConfigManager.instance['config']).flat()),
-    own = new Set(models.values()),
+  if (!rows.size) rows = new Set(Object.values(ConfigManager.instance['config']).flat());
+  const own = new Set(models.values()),
     look = new Map<string, string>();
   for (const [{ name }, model] of models)
     for (const [field, value] of Object.entries(model)) look.set(`${name}.${field}`, textOf(value));
@@ -37,4 +40,25 @@ export function lookAtModels() {
       return part instanceof Map || part instanceof Set ? [...part] : part;
     });
   }
+}
+
+/** Notes each field that others write, also if it says the same afterwards, until it is asked which. What a model is told for
+ *  the first time doesn't count. */
+export function watchModels() {
+  const writes = new Set<string>(),
+    own = [...models];
+  for (const [Type, model] of own)
+    models.set(
+      Type,
+      new Proxy(model, {
+        set(target, field, value) {
+          if (Reflect.get(target, field) !== undefined) writes.add(`${Type.name}.${String(field)}`);
+          return Reflect.set(target, field, value);
+        },
+      }),
+    );
+  return () => {
+    for (const [Type, model] of own) models.set(Type, model);
+    return [...writes];
+  };
 }

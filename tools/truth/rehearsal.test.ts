@@ -1,4 +1,5 @@
-import { storage } from '@engine';
+// Opening a screen only draws and asks: wherever that happens, nobody notices it before he looks at it.
+import { sound, storage } from '@engine';
 import { chat } from '@script/data/chat/ChitchatModel';
 import { beauties } from '@script/data/hongyan/HongYanModel';
 import { martialArts } from '@script/data/martialArts/MartialArtsModel';
@@ -7,19 +8,41 @@ import { HallUIID, redDotParentType, redDotType } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
 import { PAGES, prepare, TABS } from '@script/screens/ahead';
-import { canvas } from '@script/screens/canvas';
 import { hall } from '@script/screens/hall';
+import { forget } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
+import { TipsMgr } from '@script/screens/TipsMgr';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { lookAtModels } from './models';
-import { begin, close, me, open, stand, thrown } from './stage';
+import { argsOf, BEFORE } from './args';
+import { screensOf } from './known';
+import { lookAtModels, watchModels } from './models';
+import { begin, close, frames, me, open, restore, thrown } from './stage';
 
+// also what this player has yet to unlock
+vi.mock('@script/screens/gate', async original => ({
+  ...(await original<object>()),
+  refusalOfScreen: () => undefined,
+}));
+
+/** the player stands in his city, and has read all news */
+async function enter(before?: () => void) {
+  await restore(before);
+  forget();
+  await open(UIID.UIHall, undefined);
+}
+/** what is heard, said, and kept on the device */
+let deeds: { mock: { calls: unknown[] } }[];
 beforeAll(async () => {
   await begin();
-  await open(UIID.UIHall, undefined);
+  await enter();
   // toasts of the way in
   await pass(5);
+  deeds = [
+    ...(['playEffect', 'playMusic', 'stopEffects', 'stopMusic'] as const).map(name => vi.spyOn(sound, name)),
+    vi.spyOn(TipsMgr, 'showTips'),
+    vi.spyOn(storage, 'set'),
+  ];
 });
 
 /** what the player has begun, and what waits for him */
@@ -33,39 +56,41 @@ function beginDeeds() {
 /** whatever the player, or his browser, could notice */
 const noticed = () => ({
   screens: uiManager.openScreens.map(({ UIid }) => UIID[UIid]),
-  shown: canvas.children.length,
   deed: Request.latest,
+  deeds: deeds.flatMap(({ mock }) => mock.calls),
   dots: Object.values(redDotType).filter(dot => RedDotControl.interest.isLit(Number(dot))),
   models: Object.fromEntries(lookAtModels()),
 });
 const isCalm = () => true,
-  /** seconds after which a rehearsal ends in any case */
-  PATIENCE = 11;
+  /** frames after which a rehearsal ends in any case */
+  PATIENCE = 60;
 
-test.each([
-  ...TABS.map(tab => [HallUIID[tab], () => hall()!.rehearse(tab, isCalm)] as const),
-  ...PAGES.map(page => [UIID[page], () => uiManager.rehearse(page, isCalm)] as const),
-])('nobody notices that %s is rehearsed', async (_, rehearse) => {
-  const kept = vi.spyOn(storage, 'set'),
-    open = async () => {
-      const rehearsal = rehearse();
-      await pass(PATIENCE, 0.2);
-      expect(await rehearsal).toBe(true);
-    };
-  // once, so that everything is known of which the server tells
+async function expectNothing(rehearse: () => Promise<unknown>) {
+  const open = async (look = async () => {}) => {
+    let isOver: unknown;
+    void rehearse().then(result => (isOver = result));
+    await frames(2);
+    await look();
+    for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
+    return isOver;
+  };
+  // once, so that everything is known of which the server tells, and seen what it brings
   await open();
-  for (const isAnswered of [false, true]) {
-    beginDeeds();
-    const before = noticed(),
-      arrive = isAnswered ? undefined : me.waits();
-    await open();
-    expect(noticed()).toEqual(before);
-    arrive?.();
-    await stand();
-  }
-  expect(kept.mock.calls).toEqual([]);
+  uiManager.closeToUI(UIID.UIHall, undefined, false);
+  beginDeeds();
+  const before = noticed(),
+    arrive = me.waits(),
+    endWatch = watchModels();
+  let written: string[] = [];
+  const isOver = await open(async () => {
+    written = endWatch();
+    arrive();
+  });
+  expect(isOver).toBe(true);
+  expect(written).toEqual([]);
+  expect(noticed()).toEqual(before);
   expect(thrown).toEqual([]);
-});
+}
 
 test('nothing is rehearsed while the player looks at anything but his city', async () => {
   vi.stubGlobal('document', { hidden: false });
@@ -76,6 +101,28 @@ test('nothing is rehearsed while the player looks at anything but his city', asy
   await pass(3);
   expect([rehearsed, turned].map(it => it.mock.calls.length)).toEqual([0, 0]);
   await close(UIID.UIMail);
-  await pass(20);
+  await pass(20, 0.1);
   expect(rehearsed.mock.calls.length).toBeGreaterThan(PAGES.length);
+  rehearsed.mockRestore();
+  turned.mockRestore();
+});
+
+test.each(TABS.map(tab => [HallUIID[tab], tab] as const))(
+  'nobody notices that the tab %s is opened',
+  (_, tab) => expectNothing(() => hall()!.rehearse(tab, isCalm)),
+);
+
+/** of these the server says whenever it is asked that there is none at the moment */
+const OVER = ['UIGetEggsPanel', 'UIFeastMainView', 'UIPartyFightPanel'],
+  screens = screensOf().filter(name => name !== 'UIHall' && !OVER.includes(name));
+/** player and server are no longer as they were in the beginning */
+let isChanged = false;
+test.each(screens)('nobody notices that %s is opened', async name => {
+  if (BEFORE[name] || isChanged) {
+    await enter(BEFORE[name]);
+    isChanged = !!BEFORE[name];
+  }
+  const id = UIID[name] as UIID.UIMail,
+    args = (await argsOf(id)) as undefined;
+  await expectNothing(() => uiManager.rehearse(id, isCalm, args));
 });

@@ -166,7 +166,7 @@ async function frozen(work: () => Promise<void>) {
   await work();
   step.mockRestore();
 }
-const frames = (count: number, seconds = FRAME) => frozen(() => pass(count * seconds, seconds));
+export const frames = (count: number, seconds = FRAME) => frozen(() => pass(count * seconds, seconds));
 /** Lets everything arrive. */
 export async function stand() {
   let before = '';

@@ -9,7 +9,6 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '../../proto/activities';
-import { modelOf } from '../modelOf';
 import { entriesOf, type ShopEntry } from '../shop/entries';
 import { shop } from '../shop/ShopModel';
 import { tasks } from '../task/TaskModel';
@@ -42,9 +41,10 @@ export interface DayGoal {
 
 /** Seven days of goals, each with a shop that opens with it, and boxes for the score. Days and tabs count from 0. */
 export class SevenTargetModel {
-  /** which of the two activities is on show */
-  type: keyof typeof VARIANTS = ActId.SevenTarge;
   private goods: ShopEntry[] = [];
+
+  /** of one of the two activities */
+  constructor(public type: keyof typeof VARIANTS = ActId.SevenTarge) {}
 
   /** any other activity has no goals of this kind */
   private get variant() {
@@ -111,5 +111,3 @@ export class SevenTargetModel {
     }));
   }
 }
-
-export const carnival = modelOf(SevenTargetModel);

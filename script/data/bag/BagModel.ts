@@ -14,8 +14,6 @@ const MOST_AT_ONCE = 999;
 
 /** Everything owned that is no currency, disciple, treasure or pet, by the id that the server gave each item. */
 export class BagModel {
-  /** the bag is the tab of the hall that is shown */
-  isBagUI = false;
   private items = new Map<number, ItemVO>();
   private isInit = false;
 

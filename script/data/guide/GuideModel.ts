@@ -22,8 +22,6 @@ enum Condition {
 
 /** Guides of the tables: they begin stories while a task is under way. Keeps the buttons at which the hand can point. */
 export class GuideModel {
-  /** a ceremony may hide the pointing hand for a while */
-  isHandShown = true;
   /** the guides that have not ended in this run */
   private ahead?: GuideConfig[];
   current?: GuideConfig;

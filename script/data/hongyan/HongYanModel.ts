@@ -38,7 +38,7 @@ const PAUSE = 0.3,
 export class HongYanModel {
   /** by their id, in the order of the table; empty until the server has told of them */
   allPartnerMap = new Map<number, PartnerVO>();
-  /** what the last news has changed in each: intimacy, charm and experience joined by "|" */
+  /** what has changed in each when something changed last: intimacy, charm and experience joined by "|" */
   attributesMap = new Map<number, string>();
   /** the dearest first */
   alreadyOwnedPartner: MetPartner[] = [];
@@ -46,7 +46,7 @@ export class HongYanModel {
   /** the last news, with the energy for summons and the free places for children */
   partnerData = new PartnerGetPartnerInfoOkPro();
 
-  /** whose screen is open: gifts and bonds are hers */
+  /** whose page the player looks at: what names nobody is for her */
   partnerId = 0;
   /** whom the last summons has brought, and the children born with it, until their screen has shown them */
   partnerIds: number[] = [];
@@ -75,9 +75,6 @@ export class HongYanModel {
   get itemIds() {
     return ConfigHelper.getDispersionConfig(Tunable.BeautyGifts)!.value1.split('|');
   }
-  get current() {
-    return this.allPartnerMap.get(this.partnerId);
-  }
 
   setData(news: PartnerGetPartnerInfoOkPro) {
     const isFirst = !this.allPartnerMap.size;
@@ -100,7 +97,8 @@ export class HongYanModel {
   private update(partner: PartnerVO, info: PartnerInfo) {
     const { data } = partner,
       changes = (['intimacy', 'charm', 'exp'] as const).map(name => info[name] - (data?.[name] ?? 0));
-    this.attributesMap.set(info.partnerId, changes.join('|'));
+    // who only asks again changes nothing, and a result may still wait to be shown
+    if (changes.some(Boolean)) this.attributesMap.set(info.partnerId, changes.join('|'));
     partner.lockState = 1;
     if (data) Object.assign(data, info);
     else partner.data = info;
@@ -146,9 +144,9 @@ export class HongYanModel {
   getDecorationList(partnerId: number) {
     return ConfigManager.getConfig('PartnerDecorationConfig')!.filter(({ belong }) => belong === partnerId);
   }
-  /** Jade for doting on the current beauty once more: the more often it was done, the dearer. */
-  getHeartCost() {
-    const { config, data } = this.current as MetPartner,
+  /** Jade for doting on her once more: the more often it was done, the dearer. */
+  getHeartCost(partnerId = this.partnerId) {
+    const { config, data } = this.allPartnerMap.get(partnerId) as MetPartner,
       costs = config.heart_cost.split('|'),
       steps = config.heart_count.split('|').map(Number);
     if (data.heartNum > steps[2]!) return costs[3];
@@ -175,11 +173,11 @@ export class HongYanModel {
   partnerSendPartnerGift(partnerId: number, itemId: number, num: number) {
     return send(PartnerSendPartnerGiftPro, { partnerId, itemId, num });
   }
-  upPartnerRelation(relationId: number) {
-    return send(PartnerUpPartnerRelationPro, { partnerId: this.partnerId, relationId });
+  upPartnerRelation(relationId: number, partnerId = this.partnerId) {
+    return send(PartnerUpPartnerRelationPro, { partnerId, relationId });
   }
-  heartPartner() {
-    return send(PartnerHeartPartnerPro, { partnerId: this.partnerId });
+  heartPartner(partnerId = this.partnerId) {
+    return send(PartnerHeartPartnerPro, { partnerId });
   }
   changePartnerPosition(partnerId: number, position: number) {
     return send(PartnerChangePartnerPositionPro, { partnerId, position });
@@ -187,8 +185,8 @@ export class HongYanModel {
   changePartnerDecoration(partnerId: number, decorationId: number) {
     return send(PartnerChangePartnerDecorationPro, { partnerId, decorationId });
   }
-  onUsePartnerItem(itemId: number) {
-    return send(PartnerUsePartnerItemPro, { partnerId: this.partnerId, itemId });
+  onUsePartnerItem(itemId: number, partnerId = this.partnerId) {
+    return send(PartnerUsePartnerItemPro, { partnerId, itemId });
   }
   onAddPartner(partnerId: number) {
     return send(PartnerAddPartnerPro, { partnerId });

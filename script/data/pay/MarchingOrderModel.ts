@@ -34,14 +34,11 @@ export interface PassLevel {
 
 /** The battle pass of the season: levels with rewards, more of them for who has bought the premium track. */
 export class MarchingOrderModel {
-  /** whose screen is open */
-  activityId = 0;
-
   constructor() {
     receive(PlayerGetBattlePassOkPro, this.call, this);
   }
-  GetMarchingOrder() {
-    return send(PlayerGetBattlePassPro, { activityId: this.activityId });
+  GetMarchingOrder(activityId = this.activityId) {
+    return send(PlayerGetBattlePassPro, { activityId });
   }
   /** takes the rewards of a level, or all that are ready */
   ReceiveBattlePass(level = EVERY_LEVEL) {
@@ -54,6 +51,9 @@ export class MarchingOrderModel {
   /** as it was told last */
   get pass() {
     return messageOf(PlayerGetBattlePassOkPro);
+  }
+  get activityId() {
+    return this.pass.activityId;
   }
   get isPremium() {
     return this.pass.target !== 0;
@@ -86,7 +86,7 @@ export class MarchingOrderModel {
   private call() {
     const isWaiting =
       this.levels.some(level => this.canTake(level)) || this.pass.status.includes(TaskStatus.Completed);
-    callTo(this.pass.activityId, isWaiting);
+    callTo(this.activityId, isWaiting);
   }
 
   /** those that are claimed stand last */

@@ -4,7 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeUpgradeConfig } from '../../config/rows';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
@@ -29,7 +28,7 @@ export class BreakHandler extends UIView {
     this.realm.value = [realmAt(level), realmAt(level + 1)];
     for (const name of ['attack', 'hp', 'magic'] as const)
       this[name].value = [before[name], before[name] + (next?.[name] ?? 0)];
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(this.light, effect('level-up')).scale = 1.4;
   }
 }

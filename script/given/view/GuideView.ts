@@ -82,7 +82,7 @@ export class GuideView extends UIView {
     return !!target?.parent && target.valid && !!uiManager.getUI(UIID[screen]);
   }
   private watch() {
-    this.node.opacity = guides().isHandShown ? 255 : 0;
+    this.node.opacity = uiManager.isHeld ? 0 : 255;
     if (!this.isThere) this.guideClickHandler();
   }
   /** for whoever taps beside it */

@@ -54,7 +54,7 @@ export abstract class ActivityWindow extends UIView {
     if (!tabs.length) return leaveEnded(this);
     this.list(tabs, before);
     if (this.chosen?.id === before) return;
-    sayOver();
+    this.whenSeen(sayOver);
     uiManager.closeWindowsOf(this);
     this.showPanel();
   }

@@ -45,12 +45,10 @@ export class UIBag extends UIHallBase {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
     this.turnTo(Number(tab) || BagType.Prop);
     this.tgTab.value = this.tab;
-    this.whenSeen(() => (bag().isBagUI = true));
     this.onUpdateBag();
   }
   close() {
     EventMgr.removeEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
-    bag().isBagUI = false;
   }
 
   private onUpdateBag() {

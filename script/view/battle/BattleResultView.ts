@@ -103,8 +103,8 @@ export class BattleResultView extends UIView {
       isPaid = !isMine && (hasWon || record instanceof ConsortiaBeginBossFightOkPro);
     this.record = record;
     // the song of the battle is over
-    G_Audio.audio.setPause();
-    G_Audio.audio.playEffect(hasWon ? 'main/win/game_win' : 'main/fail/game_failed');
+    this.whenSeen(() => G_Audio.audio.setPause());
+    this.sound(hasWon ? 'main/win/game_win' : 'main/fail/game_failed');
     this.celebrate(isMine);
     this.nodeWin.active = isPaid;
     this.nodeLose.active = !hasWon;

@@ -12,7 +12,6 @@ import { FightSceneType, Phrase, StepType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import type { GvgPartyFightOkPro } from '../../proto/gvg';
-import { G_Audio } from '../../res/G_Audio';
 import { shakeNode } from '../../res/nodes';
 import { tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -65,7 +64,7 @@ export class FightingUI extends UIView {
     if (!args) return;
     EventMgr.addEventListener(GameEvent.SKILL_SHOW_FINISH, this.skillShowFinish, this);
     this.record = args.combatData;
-    G_Audio.audio.playEffect('bgm_combat');
+    this.sound('bgm_combat');
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.initialize();
   }
@@ -135,7 +134,7 @@ export class FightingUI extends UIView {
   }
   private beginPlaySkill() {
     const states = this.takeStates();
-    G_Audio.audio.playEffect('main/battle/skill');
+    this.sound('main/battle/skill');
     this.skillShowPrefab.node.active = true;
     this.skillShowPrefab.data = {
       params: this.record.params[this.step]!.split('|'),
@@ -174,7 +173,7 @@ export class FightingUI extends UIView {
     if (enemy) this.own.strike(BLOW * k);
     if (own) this.enemy.strike(BLOW * k);
     this.once(() => {
-      G_Audio.audio.playEffect('main/battle/hit');
+      this.sound('main/battle/hit');
       this.refresh();
       if (own) this.own.suffer(own, 1);
       if (enemy) this.enemy.suffer(enemy, 0);

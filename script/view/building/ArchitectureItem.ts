@@ -5,7 +5,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { hourOfDay, light } from '../home/daylight';
@@ -109,7 +108,7 @@ export class ArchitectureItem extends ResKeeper {
     this.isBuilding = true;
     if (this.node.shown) this.holdView(true);
     this.earnings.node.active = this.isUnlock.node.active = false;
-    G_Audio.audio.playEffect('main/build');
+    this.sound('main/build');
     this.main_build.onComplete = () => this.unveil();
     this.setCommonSkeleton('ef_main_build', this.main_build, false, 'play');
   }

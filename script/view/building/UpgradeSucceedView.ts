@@ -2,7 +2,6 @@ import { Label, Node, ref, RichText, Sprite, tween } from '@engine';
 import { Change, effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 
 /** A building has grown: light, and what that brings. */
@@ -25,7 +24,7 @@ export class UpgradeSucceedView extends UIView {
     this.celebrate();
   }
   private celebrate() {
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.4;
     play(this.light, effect('gift-burst')).scale = 1.6;
     this.jzIcon.node.scale = 0.5;

@@ -8,7 +8,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { popIn } from '../../res/nodes';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
@@ -33,7 +32,7 @@ export class RewardView extends UIView {
 
   onOpen(below: UIID | 0, args?: { reward: Reward[] }) {
     if (!args) return;
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.6;
     play(this.light, effect('gift-burst')).scale = 1.8;
     this.heading.scale = 0;

@@ -6,7 +6,6 @@ import { fetterAt, fetterLevelOf } from '../../data/disciple/fetters';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -125,7 +124,7 @@ export class FetterUpView extends UIView {
   }
   private onRaised(words: string) {
     TipsMgr.showTips(words);
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.light, effect('skill-up')).scale = 1.3;
     this.draw();
   }

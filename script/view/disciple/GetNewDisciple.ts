@@ -8,7 +8,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { CampBgImage } from '../../names/looks';
-import { G_Audio } from '../../res/G_Audio';
 import { currencyConvert } from '../../utils/format';
 import { Newcomers } from '../common/Newcomers';
 import { CommonSkillItem } from './CommonSkillItem';
@@ -66,7 +65,7 @@ export class GetNewDisciple extends Newcomers {
     this.fit();
     this.arrive();
     const [voice] = config.voice.split('|');
-    if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
+    if (voice) this.sound('mainHero/' + voice);
   }
   private show(config: EmployeeConfig) {
     const { id, name, type, desc } = config,
@@ -91,7 +90,7 @@ export class GetNewDisciple extends Newcomers {
     const figure = this.generalsEffect.node,
       { nameVss, info, anim } = this;
     this.isArriving = true;
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(anim, effect('newcomer')).scale = 1.7;
     figure.scale = nameVss.opacity = info.opacity = 0;
     nameVss.scale = 2;

@@ -8,7 +8,6 @@ import { chanceOf, describe, kindOf, skillLevelOf } from '../../data/disciple/sk
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { setSkillIcon } from '../../res/nodes';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -111,7 +110,7 @@ export class SkillUpLevelView extends UIView {
   }
   private onRaised(words: string) {
     TipsMgr.showTips(words);
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.upAnim, effect('skill-up')).scale = 0.9;
     this.draw();
   }

@@ -3,7 +3,6 @@ import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { gainsOf } from '../../data/disciple/hearts';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 import { HeartGains } from './HeartGains';
 
@@ -17,7 +16,7 @@ export class StudySucceedView extends UIView {
   onOpen(below: UIID | 0, args?: { qualityLevel: number; heartLevel: number }) {
     if (!args) return;
     this.gains.value = gainsOf([ConfigHelper.getEmployeeHeartConfig(args.qualityLevel, args.heartLevel + 1)]);
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.light, effect('skill-up')).scale = 1.5;
     this.panel.scale = 0.4;
     tween(this.panel).to(0.4, { scale: 1 }, 'backOut').start();

@@ -99,7 +99,6 @@ export class UIDiscipleInfo extends UIView {
     this.listPage.count = this.pages.length;
     this.listPage.turn(place);
     this.turnedTo(place);
-    if (uiManager.isOpenUI(UIID.UIPowerChange)) uiManager.close(UIID.UIPowerChange);
   }
   ask() {
     if (!treasures().isInit) treasures().requestTreasureList();
@@ -118,7 +117,7 @@ export class UIDiscipleInfo extends UIView {
       { config, data } = disciple;
     this.disciple = disciple;
     // he may be shared again
-    chat().shareWorldItemId = chat().shareSociatyItemId = 0;
+    this.whenSeen(() => Object.assign(chat(), { shareWorldItemId: 0, shareSociatyItemId: 0 }));
     this.leftBtn.node.active = place > 0;
     this.rightBtn.node.active = place < this.pages.length - 1;
     this.setCommonSprite(this.campBg, CampBgImage[config.type]!, AppConst.gameBgPath);

@@ -6,7 +6,6 @@ import { asIn, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
@@ -60,7 +59,7 @@ export class UpStarSucceedView extends UIView {
   }
   private celebrate(moment: string) {
     const { node } = this.after;
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.6;
     for (const part of [this.heading.node, node]) {
       part.scale = 0.4;

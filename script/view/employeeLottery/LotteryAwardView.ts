@@ -2,12 +2,10 @@ import { Button, Label, List, Node, ref, RichText, Skeleton, Sprite, tween } fro
 import { Face } from '@kit';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { guides } from '../../data/guide/GuideModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, ItemType, Phrase, RecruitProps } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { announce } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
 import { forget, presently } from '../../screens/presently';
@@ -93,7 +91,7 @@ export class LotteryAwardView extends UIView {
     this.result = result;
     this.unschedule(this.goOn);
     this.holds = true;
-    guides().isHandShown = this.isHurried = this.buttons.active = this.animVss.active = false;
+    this.isHurried = this.buttons.active = this.animVss.active = false;
     this.skip.node.active = this.cover.active = true;
     this.turned = 0;
     this.newcomer = undefined;
@@ -104,7 +102,6 @@ export class LotteryAwardView extends UIView {
   onClose() {
     // he has been led elsewhere meanwhile
     if (this.newcomer) presently(UIID.UIGetNewDisciple, this.newcomer);
-    guides().isHandShown = true;
   }
 
   /** From the first light to the last card. When the player draws again meanwhile, it never goes on. */
@@ -136,7 +133,7 @@ export class LotteryAwardView extends UIView {
     const best = Math.max(1, ...this.groups.flat().map(({ base }) => base.quality_type));
     this.isCalled = this.animVss.active = true;
     this.rewardNode.opacity = 1;
-    G_Audio.audio.playEffect('main/recruit/call');
+    this.sound('main/recruit/call');
     this.setCommonSkeleton(`omen-${best}`, this.anim2, false, 'play');
     this.setCommonSkeleton('ef_ui_card', this.anim1, false, 'play');
     await new Promise<void>(done => (this.goOn = this.anim1.onComplete = done));
@@ -167,21 +164,19 @@ export class LotteryAwardView extends UIView {
     this.againBtn.node.get(Face)!.value = `再${isRecruitment ? '招' : '开'}${recruitNum}次`;
   }
   private announce() {
-    G_Audio.audio.playEffect('main/recruit/omen');
+    this.sound('main/recruit/omen');
     this.table.cards[this.turned]!.announce(SUSPENSE);
     return this.pause(SUSPENSE);
   }
   private show(group: Prize[]) {
     const place = this.turned++;
-    G_Audio.audio.playEffect(
-      group.some(isGreat) ? 'main/recruit/great' : `main/recruit/turn_${(place % TEN) + 1}`,
-    );
+    this.sound(group.some(isGreat) ? 'main/recruit/great' : `main/recruit/turn_${(place % TEN) + 1}`);
     if (this.table.node.active) this.table.turn(place);
     else this.showRow(place);
   }
   private showRest() {
     const rest = this.groups.slice(this.turned);
-    G_Audio.audio.playEffect('main/recruit/great');
+    this.sound('main/recruit/great');
     if (this.table.node.active) for (const card of this.table.cards.slice(this.turned)) card.onPlayEffect();
     else this.showRow(this.groups.length - 1);
     this.turned = this.groups.length;
@@ -226,7 +221,7 @@ export class LotteryAwardView extends UIView {
   private finish() {
     this.holds = false;
     announce(this.node);
-    guides().isHandShown = this.buttons.active = true;
+    this.buttons.active = true;
     this.skip.node.active = this.cover.active = false;
   }
 

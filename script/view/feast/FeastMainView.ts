@@ -111,7 +111,7 @@ export class FeastMainView extends UIView {
     const left = onByCurTime(this.party.endTime);
     this.rt_timer.text = `<color=#FFFFFF>宴会倒计时：</c><color=#00FF12>${parseMinuteStr(left)}</color>`;
     if (left > 0) return true;
-    TipsMgr.showTips('宴会已结束');
+    this.whenSeen(() => TipsMgr.showTips('宴会已结束'));
     this.end();
     return false;
   }
@@ -119,11 +119,12 @@ export class FeastMainView extends UIView {
   private end() {
     if (this.isOver) return;
     this.isOver = true;
-    whenFree(() => {
-      uiManager.closeToUI(UIID.UIFeastMainView, undefined, false);
-      this.close();
-      feasts().goToParty();
-    });
+    this.whenSeen(() => whenFree(() => this.goOut()));
+  }
+  private goOut() {
+    uiManager.closeToUI(UIID.UIFeastMainView, undefined, false);
+    this.close();
+    feasts().goToParty();
   }
 
   private onEnvelope({ playerInfoJson, index, message }: GvgPartySendRedOkPro) {

@@ -27,14 +27,15 @@ export class FeastView extends UIView {
   }
   onOpen(below: UIID | 0) {
     // tasks and goods lead here whether he sits at a feast or not
-    if (feasts().isAtParty) {
-      this.leave();
-      return void leadTo(UIID.UIFeastMainView);
-    }
+    if (feasts().isAtParty) return this.whenSeen(() => this.goOn());
     this.layout_list.data = KINDS;
     this.rt_desc.text = `每天晚上${feasts().partyHours}可举办宴会`;
     receive(GvgPartySendStatusPro, this.showTimes, this);
     this.showTimes();
+  }
+  private goOn() {
+    this.leave();
+    leadTo(UIID.UIFeastMainView);
   }
   private showTimes() {
     this.label_fuyanCount.text = `剩余次数：${feasts().getParyStatus().todayTimes.join('/')}`;

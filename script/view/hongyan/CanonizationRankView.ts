@@ -5,7 +5,6 @@ import type { PartnerVO } from '../../data/hongyan/PartnerVO';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { canonizationRankItem } from './canonizationRankItem';
@@ -28,7 +27,7 @@ export class CanonizationRankView extends UIView {
   }
   private onConferred() {
     TipsMgr.showTips('册封成功');
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     this.close();
   }
 }

@@ -1,7 +1,6 @@
 import { List, Node, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 import { PetalFall } from './PetalFall';
 import { summonsItem } from './summonsItem';
@@ -23,15 +22,14 @@ export class FastSummonsUI extends UIView {
     this.node.on('tap', () => this.close(), this);
   }
   onOpen(below: UIID | 0) {
-    const model = beauties(),
-      ids = model.partnerIds,
+    const ids = beauties().partnerIds,
       lines = Math.ceil(ids.length / 2);
-    model.isFast = false;
+    this.whenSeen(() => (beauties().isFast = false));
     this.frame.h = lines > LINES ? MOST : LINE * lines + MARGIN;
     this.list.onCell = (cell, place) => (cell.get(summonsItem)!.data = ids[place]!);
     this.list.count = ids.length;
     this.petals.fall();
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
   }
   onClose() {
     Object.assign(beauties(), { partnerIds: [], isSummons: false });

@@ -4,7 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../names/AppConst';
 import { UILayer } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { Newcomers } from '../common/Newcomers';
 
 const ARRIVAL = 0.45;
@@ -32,6 +31,6 @@ export class GetNewPartner extends Newcomers {
     this.half.node.scale = 0.3;
     tween(this.half.node).to(ARRIVAL, { scale: 1 }, 'backOut').start();
     play(this.light, effect('gift-burst')).scale = 1.8;
-    G_Audio.audio.playEffect(`beauty/${gift_voice}`);
+    this.sound(`beauty/${gift_voice}`);
   }
 }

@@ -26,7 +26,8 @@ export class HongYanAdditionView extends UIView {
   private id = 0;
 
   init() {
-    this.list.onCell = (row, place) => (row.get(partnerAdditionItem)!.data = place);
+    this.list.onCell = (row, place) =>
+      (row.get(partnerAdditionItem)!.data = { partner: this.partner, place });
   }
   onOpen(below: UIID | 0, { id }: { id: number }) {
     this.id = id;
@@ -34,8 +35,11 @@ export class HongYanAdditionView extends UIView {
       EventMgr.addEventListener(event, this.refresh, this);
     this.refresh();
   }
+  private get partner() {
+    return beauties().allPartnerMap.get(this.id)!;
+  }
   private refresh() {
-    const partner = beauties().allPartnerMap.get(this.id)!,
+    const { partner } = this,
       { act_type } = partner.config;
     this.face.data = { partner };
     this.face.isClick = false;

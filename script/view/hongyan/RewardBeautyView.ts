@@ -18,6 +18,7 @@ export class RewardBeautyView extends UIView {
   init() {
     this.list.onCell = (row, place) => {
       const item = row.get(rewardBeautyItem)!;
+      item.partnerId = this.id;
       item.data = Number(beauties().itemIds[place]);
       if (!place) guides().rgMainBtn(GuideBtnEnums.useReward, item.btn);
     };

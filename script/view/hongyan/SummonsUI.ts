@@ -3,7 +3,6 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import { AppConst } from '../../names/AppConst';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -44,7 +43,7 @@ export class SummonsUI extends UIView {
   }
   private celebrate(id: number) {
     this.petals.fall();
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     const gains = beauties().attributesMap.get(id)?.split('|').map(Number) ?? [];
     gains.forEach((gain, row) => {
       if (gain) void TipsMgr.showPartnerTips(`${GAINS[row]}+${gain}`, row, STAY);

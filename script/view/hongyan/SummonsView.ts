@@ -51,11 +51,11 @@ export class SummonsView extends UIView {
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
     this.partner = data;
-    beauties().partnerId = data.config.id;
+    this.whenSeen(() => (beauties().partnerId = data.config.id));
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);
     this.fill();
     this.speak();
-    G_Audio.audio.playEffect(`beauty/${data.config.gift_voice}`);
+    this.sound(`beauty/${data.config.gift_voice}`);
   }
   onClose() {
     G_Audio.audio.setPause();

@@ -3,9 +3,8 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerRelationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import type { Bond } from '../../data/hongyan/PartnerVO';
+import type { Bond, PartnerVO } from '../../data/hongyan/PartnerVO';
 import { Phrase } from '../../names/enums';
-import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -13,7 +12,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 const LOCKED = '#6F300D',
   OPEN = '#2E6F05';
 
-/** One of the bonds of the current beauty. */
+/** One of the bonds of a beauty. */
 export class partnerAdditionItem extends ResKeeper {
   private title = ref(Label);
   private effect = ref(Label);
@@ -21,8 +20,8 @@ export class partnerAdditionItem extends ResKeeper {
   private cost = ref(Label);
   private upgrade = ref(Button);
 
-  set data(place: number) {
-    const bond = beauties().current!.bonds[place]!,
+  set data({ partner, place }: { partner: PartnerVO; place: number }) {
+    const bond = partner.bonds[place]!,
       { id, level, row, isOpen, unlock, canRaise } = bond;
     this.node.active = !!row;
     if (!row) {
@@ -41,14 +40,13 @@ export class partnerAdditionItem extends ResKeeper {
     this.upgrade.node.active = isOpen;
     this.upgrade.enabled = !isLast;
     this.upgrade.node.get(Face)!.value = { text: isLast ? '已满级' : '升级', gray: isLast, dot: canRaise };
-    this.upgrade.onTap = () => raise(bond);
+    this.upgrade.onTap = () => this.raise(partner, bond);
   }
-}
-
-function raise({ id, canRaise }: Bond) {
-  if (!beauties().current!.hasFriend) tell(Phrase.NoBond);
-  else if (!canRaise) TipsMgr.showTips('红颜经验不足');
-  else if (beauties().upPartnerRelation(id)) G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+  private raise({ config, hasFriend }: PartnerVO, { id, canRaise }: Bond) {
+    if (!hasFriend) tell(Phrase.NoBond);
+    else if (!canRaise) TipsMgr.showTips('红颜经验不足');
+    else if (beauties().upPartnerRelation(id, config.id)) this.sound('main/get/effect_dress_open_one');
+  }
 }
 /** the effects of a bond with the values of one of its levels */
 function effectsOf({ effect_ids }: PartnerRelationConfig, level?: PartnerRelationConfig) {

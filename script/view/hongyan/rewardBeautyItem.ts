@@ -2,7 +2,6 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { getReward } from '../../data/bag/goods';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -13,13 +12,14 @@ const INTIMACY = 1,
   /** seconds for which the gain is told */
   STAY = 0.5;
 
-/** A gift, and what it does. */
+/** A gift for a beauty, and what it does. */
 export class rewardBeautyItem extends ResKeeper {
   private good = ref(GridItem);
   private title = ref(Label);
   private amount = ref(Label);
   private effect = ref(Label);
   btn = ref(Button);
+  partnerId = 0;
 
   set data(id: number) {
     const { base, count } = getReward(id)!,
@@ -31,8 +31,8 @@ export class rewardBeautyItem extends ResKeeper {
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
-      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(beauties().partnerId, id, 1)) return;
-      G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(this.partnerId, id, 1)) return;
+      this.sound('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };
   }

@@ -9,7 +9,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { G_Audio } from '../../res/G_Audio';
 import { goPayView, hasGood } from '../../screens/cost';
 import { presently } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -86,7 +85,7 @@ export class luckyLottery extends Panel {
   private roll() {
     if (!model().luckDraw()?.answered(this.onDrawn, this).failed(this.halt, this)) return;
     this.button.enabled = false;
-    G_Audio.audio.playEffect('main/recruit/omen');
+    this.sound('main/recruit/omen');
     for (const column of this.numList) column.beginRoll();
   }
   private onDrawn(reply: ItemData) {
@@ -100,11 +99,11 @@ export class luckyLottery extends Panel {
   private stopNext() {
     const digit = this.digits.pop();
     if (digit === undefined) return;
-    G_Audio.audio.playEffect(`main/recruit/turn_${this.numList.length - this.digits.length}`);
+    this.sound(`main/recruit/turn_${this.numList.length - this.digits.length}`);
     this.numList[this.digits.length]!.stopRoll(digit);
     if (this.digits.length) return;
     this.unschedule(this.stopNext);
-    G_Audio.audio.playEffect('main/recruit/great');
+    this.sound('main/recruit/great');
     play(this.lights, effect('gift-burst'));
     this.once(this.showPrize, SEEN);
   }

@@ -29,7 +29,7 @@ export class ChoseChildrenView extends UIView {
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
-    RedDotControl.interest.redClose(redDotType.Marriage);
+    this.whenSeen(() => RedDotControl.interest.redClose(redDotType.Marriage));
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
     if (this.refuses.value) this.show([]);
   }

@@ -44,8 +44,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   uiManager.open(UIID.UIOffspringMainView);
   tap(await screenOf(UIID.TipsUI), 'ok');
   await screenOf(UIID.UIHongYanMainView);
-  beauties().partnerId = SU;
-  tap(await openScreen(UIID.UIPetBeautyView), 'ok');
+  tap(await openScreen(UIID.UIPetBeautyView, { id: SU }), 'ok');
   await screenOf(UIID.UISummonsUI);
   uiManager.getUI(UIID.UISummonsUI)!.leave();
   const birth = await screenOf(UIID.UIGetNewBaby);

@@ -67,14 +67,13 @@ export class MarchingOrderView extends UIView {
       this,
     );
     receive(PlayerBuyBattlePassLevelOkPro, this.onRaised, this);
-    marchingOrder().activityId = pageOf(page);
-    this.activity = marchingOrder().activityId;
+    this.activity = pageOf(page);
     this.tabs.value = Tab.Rewards;
   }
 
   ask() {
     this.veilUntil(
-      marchingOrder().GetMarchingOrder()?.answered(this.show, this),
+      marchingOrder().GetMarchingOrder(this.activity)?.answered(this.show, this),
       this.buyLevels,
       this.buyPremium,
     );

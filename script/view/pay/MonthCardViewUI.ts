@@ -15,7 +15,7 @@ export class MonthCardViewUI extends UIView {
   }
   ask() {
     const answer = monthCards().onGetMonthlyCards()?.answered(this.show, this);
-    this.veilUntil(answer, this.month.get, this.lifelong.get);
+    this.veilUntil(answer, ...this.month.unsure, ...this.lifelong.unsure);
   }
   private show(cards: ActivitiesGetMonthlyCardsOkPro) {
     this.month.data = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward };

@@ -29,8 +29,12 @@ export class MoonCard extends ResKeeper {
   private atOnce = ref(Node);
   private now = ref(TsLayout);
   private daily = ref(TsLayout);
-  get = ref(Button);
+  private get = ref(Button);
 
+  /** what hangs on whether he has it */
+  get unsure() {
+    return [this.get.node, this.atOnce, ...(this.isRenewed ? [this.term.node.parent!] : [])];
+  }
   private get product() {
     return ConfigHelper.getRechargeConfig(this.rechargeId)!;
   }

@@ -36,7 +36,7 @@ export class PayPrivilegeView extends UIView {
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
     this.show(args?.type ?? this.chosen);
-    this.leadsToFirst(this.chosen);
+    this.whenSeen(() => this.leadsToFirst(this.chosen));
   }
   ask() {
     vipPay().GetVipList();

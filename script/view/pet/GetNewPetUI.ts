@@ -1,7 +1,6 @@
 import { Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { G_Audio } from '../../res/G_Audio';
 import { getColor, getPetColorType } from '../../utils/names';
 import { Newcomers } from '../common/Newcomers';
 import { MountStand } from './MountStand';
@@ -33,7 +32,7 @@ export class GetNewPetUI extends Newcomers {
     this.petName.accent = getColor(quality);
     this.setCommonSprite(this.petQuality, getPetColorType(quality), 'Mount');
     this.description.text = description;
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     node.scale = 0.3;
     words.opacity = 0;
     tween(node).to(ARRIVAL, { scale: 1 }, 'backOut').start();

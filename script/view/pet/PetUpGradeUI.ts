@@ -5,7 +5,6 @@ import type { PetConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
-import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { MountPanel } from './MountPanel';
@@ -122,7 +121,7 @@ export class PetUpGradeUI extends MountPanel {
   }
   private onUpGradePetOk() {
     TipsMgr.showTips('坐骑进阶成功!');
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.target.node, effect('star-up')).scale = 1.3;
     this.setInfo();
   }

@@ -8,7 +8,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { CCYID, RuleExplain } from '../../names/enums';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -130,7 +129,7 @@ export class PetUpView extends UIView {
     else uiManager.open(UIID.UIPetReborn, [mount]);
   }
   private shine() {
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.upgradeAnim, effect('level-up')).scale = 1.5;
   }
 }

@@ -6,7 +6,6 @@ import type { PetVo } from '../../data/pet/PetVo';
 import { GOOD, partsOf, TARGETS, washed } from '../../data/pet/washing';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
 import { uiManager } from '../../screens/UIManager';
 import { getColor } from '../../utils/names';
@@ -103,7 +102,7 @@ export class PetWashUI extends MountGrowth {
     pets().randomPetPart(this.mount, this.index)?.answered(this.shine, this);
   }
   private shine() {
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.parts[this.index]!.node, effect('refine')).scale = 0.6;
   }
 }

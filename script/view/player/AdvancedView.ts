@@ -11,7 +11,6 @@ import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
 import { Master } from './Master';
@@ -46,7 +45,7 @@ export class AdvancedView extends UIView {
     this.cumulativeTime.value = [minutesOf(ago), minutesOf(later)];
     this.unlocks.data = rows.slice(before, now).flatMap(unlockedBy);
     this.rewards.data = rewardsFor(now);
-    RedDotControl.interest.redOpew(redDotType.PayTribute);
+    this.whenSeen(() => RedDotControl.interest.redOpew(redDotType.PayTribute));
     this.celebrate(before);
   }
   private celebrate(before: number) {
@@ -57,7 +56,7 @@ export class AdvancedView extends UIView {
     tween(heading).wait(BEFORE).to(0.3, { scale: 1 }, 'backOut').start();
     play(this.light, effect('gift-light')).scale = 2.8;
     this.once(() => {
-      G_Audio.audio.playEffect('main/win/game_win');
+      this.sound('main/win/game_win');
       play(this.light, effect('gift-burst')).scale = 2.4;
       this.master.value = [roleId, this.level];
     }, BEFORE);

@@ -49,7 +49,10 @@ export class PlotDialogueView extends UIView {
   }
   /** with a story that has waited for its time, or else for the present step */
   onOpen(_below: UIID | 0, plotId?: number) {
-    if (!plotId) return this.initialize();
+    if (plotId) this.whenSeen(() => this.begin(plotId));
+    else this.initialize();
+  }
+  private begin(plotId: number) {
     plots().setPlotData(plotId);
     if (!plots().plotOpen) this.leave();
   }

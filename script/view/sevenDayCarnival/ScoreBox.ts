@@ -1,6 +1,6 @@
 import { Label, Node, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
-import { carnival } from '../../data/activity/SevenTargetModel';
+import type { SevenTargetModel } from '../../data/activity/SevenTargetModel';
 import { getReward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
@@ -16,6 +16,7 @@ export class ScoreBox extends ResKeeper {
   private done = ref(Node);
   private score = ref(Label);
 
+  goals!: SevenTargetModel;
   onTaken = () => {};
 
   set data({ cfg, isTaken, isReady }: Box) {
@@ -23,7 +24,7 @@ export class ScoreBox extends ResKeeper {
     grid.isShowShade = isTaken;
     grid.isShowRedDout = isReady;
     grid.isFunction = isReady
-      ? () => carnival().upSevenTargeBox(cfg.sort)?.answered(this.onTaken, this)
+      ? () => this.goals.upSevenTargeBox(cfg.sort)?.answered(this.onTaken, this)
       : null;
     grid.data = getReward(cfg.item_ids, cfg.item_nums);
     this.done.active = isTaken;

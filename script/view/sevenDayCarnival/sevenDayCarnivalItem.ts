@@ -1,10 +1,11 @@
-import { carnival, type DayGoal } from '../../data/activity/SevenTargetModel';
+import type { DayGoal, SevenTargetModel } from '../../data/activity/SevenTargetModel';
 import { UIID } from '../../names/UIID';
 import { GoalRow } from '../task/GoalRow';
 
 /** A goal of one of the seven days. */
 export class sevenDayCarnivalItem extends GoalRow {
   from = UIID.UIsevenDayCarnivalMainView;
+  goals!: SevenTargetModel;
   onTaken = () => {};
   private id = 0;
 
@@ -21,6 +22,6 @@ export class sevenDayCarnivalItem extends GoalRow {
     });
   }
   protected claim() {
-    return carnival().getTaskReward(this.id)?.answered(this.onTaken, this);
+    return this.goals.getTaskReward(this.id)?.answered(this.onTaken, this);
   }
 }

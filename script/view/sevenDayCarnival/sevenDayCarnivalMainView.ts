@@ -1,7 +1,7 @@
 import { clock, Countdown, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Each, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { carnival } from '../../data/activity/SevenTargetModel';
+import { SevenTargetModel } from '../../data/activity/SevenTargetModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
@@ -32,6 +32,7 @@ export class sevenDayCarnivalMainView extends UIView {
   private funTab = ref(TabGroup);
   private list = ref(List);
   private goods = ref(List);
+  private goals!: SevenTargetModel;
   /** the day on show */
   private oldDay = 0;
 
@@ -41,26 +42,26 @@ export class sevenDayCarnivalMainView extends UIView {
   }
   onOpen(below: UIID | 0, page?: Page) {
     const type = (page && pageOf(page)) || ActId.SevenTarge;
-    carnival().type = type as ActId.SevenTarge;
+    this.goals = new SevenTargetModel(type as ActId.SevenTarge);
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)?.title ?? '';
-    this.bg.frame = VIEWS[carnival().type] ?? VIEWS[ActId.qdhd];
+    this.bg.frame = VIEWS[this.goals.type] ?? VIEWS[ActId.qdhd];
     this.oldDay = this.dayTab.value = this.funTab.value = 0;
   }
 
   ask() {
     // the first day is open in any case
     const [, ...others] = this.days;
-    this.veilUntil(carnival().upSevenTarge()?.answered(this.onContent, this), ...others);
+    this.veilUntil(this.goals.upSevenTarge()?.answered(this.onContent, this), ...others);
     this.askForGoods();
   }
   private get days() {
     return this.dayTab.node.allBelow(DayTab);
   }
   private askForGoods() {
-    carnival().upSevenTargeShop()?.answered(this.onSelFunTab, this);
+    this.goals.upSevenTargeShop()?.answered(this.onSelFunTab, this);
   }
   private onContent() {
-    const { endTime, stage } = carnival().sevenTargetVo;
+    const { endTime, stage } = this.goals.sevenTargetVo;
     if (endTime * 1000 <= clock.now()) return this.close();
     this.until.active = true;
     this.endTimeLab.until = endTime * 1000;
@@ -69,13 +70,14 @@ export class sevenDayCarnivalMainView extends UIView {
     this.onSelFunTab();
   }
   private showScore() {
-    const { boxScore } = carnival().sevenTargetVo,
-      boxes = carnival().proGressCfgs(),
+    const { boxScore } = this.goals.sevenTargetVo,
+      boxes = this.goals.proGressCfgs(),
       full = boxes.at(-1)?.cfg.score ?? Infinity;
     this.actNum.text = `当前积分：<color=#ffd985>${boxScore}</color>`;
     this.actBar.value = Math.min(1, boxScore / full);
     this.boxes.onChild = (node, i) => {
       const box = node.get(ScoreBox)!;
+      box.goals = this.goals;
       box.data = boxes[i]!;
       box.onTaken = () => this.ask();
       node.x = this.actBar.node.w * (boxes[i]!.cfg.score / full - 0.5);
@@ -85,7 +87,7 @@ export class sevenDayCarnivalMainView extends UIView {
 
   private onSelDayTab() {
     const day = this.dayTab.value;
-    if (day < carnival().sevenTargetVo.stage) {
+    if (day < this.goals.sevenTargetVo.stage) {
       this.oldDay = day;
       return this.onSelFunTab();
     }
@@ -98,7 +100,7 @@ export class sevenDayCarnivalMainView extends UIView {
     list.node.parent!.active = !isShop;
     goods.node.parent!.active = isShop;
     if (isShop) {
-      const entries = carnival().getShopListForDay(oldDay);
+      const entries = this.goals.getShopListForDay(oldDay);
       goods.onCell = (cell, i) => {
         const card = cell.get(ShopCard)!;
         card.data = entries[i]!;
@@ -106,9 +108,10 @@ export class sevenDayCarnivalMainView extends UIView {
       };
       goods.count = entries.length;
     } else {
-      const entries = carnival().getListForDayAndTab(oldDay, funTab.value);
+      const entries = this.goals.getListForDayAndTab(oldDay, funTab.value);
       list.onCell = (cell, i) => {
         const row = cell.get(sevenDayCarnivalItem)!;
+        row.goals = this.goals;
         row.data = entries[i]!;
         row.onTaken = () => this.ask();
       };
@@ -118,15 +121,12 @@ export class sevenDayCarnivalMainView extends UIView {
   }
   /** A tab's dot tells of rewards on any day, that of a day only of those in the chosen tab. */
   private redRotRefresh() {
-    const waiting = GOALS.filter(tab => DAYS.some(day => carnival().datSeven(day, tab)));
+    const waiting = GOALS.filter(tab => DAYS.some(day => this.goals.datSeven(day, tab)));
     this.funTab.dots = waiting;
-    this.dayTab.dots = DAYS.filter(day => carnival().datSeven(day, this.funTab.value));
+    this.dayTab.dots = DAYS.filter(day => this.goals.datSeven(day, this.funTab.value));
     RedDotControl.interest.opeRedDot(
       redDotType.SevenTarget,
-      waiting.length > 0 ||
-        carnival()
-          .proGressCfgs()
-          .some(({ isReady }) => isReady),
+      waiting.length > 0 || this.goals.proGressCfgs().some(({ isReady }) => isReady),
     );
   }
 }

@@ -1,7 +1,6 @@
 import { Label, Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { G_Audio } from '../../res/G_Audio';
 import { getColor } from '../../utils/names';
 import { Newcomers } from '../common/Newcomers';
 import { TreasureStand } from './TreasureStand';
@@ -29,7 +28,7 @@ export class NewWeaponView extends Newcomers {
     this.treasureName.text = name;
     this.treasureName.accent = getColor(aptitude);
     this.legend.text = description;
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     stand.node.scale = 0.2;
     words.opacity = 0;
     tween(stand.node).to(ARRIVAL, { scale: 1 }, 'backOut').start();

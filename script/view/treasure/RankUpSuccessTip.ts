@@ -3,7 +3,6 @@ import { Change, effect, play } from '@kit';
 import type { Stats } from '../../data/treasure/growth';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import type { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { UIView } from '../../screens/UIView';
 import { rankName } from '../../utils/format';
 import { getWeaponQualityIcon } from '../../utils/names';
@@ -40,7 +39,7 @@ export class RankUpSuccessTip extends UIView {
     this.setSprite(getWeaponQualityIcon(treasure.upgrade - 1), this.grade);
     this.setSprite(getWeaponQualityIcon(treasure.upgrade), this.nextGrade);
     this.growth.value = { of: treasure.id, now: before, next: treasure };
-    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.sound('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.8;
     play(this.stand.node, effect('quality-up', { w, h }));
   }

@@ -7,7 +7,6 @@ import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { G_Audio } from '../../res/G_Audio';
 import { shakeNode } from '../../res/nodes';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -123,7 +122,7 @@ export class TreasureMain extends UIView {
   }
 
   private strike() {
-    G_Audio.audio.playEffect('main/get/forge');
+    this.sound('main/get/forge');
     play(this.lvUpAnim, effect('forge'));
     this.once(() => shakeNode(this.stands.node, 6, 0.25, 9), BLOW);
   }
@@ -133,7 +132,7 @@ export class TreasureMain extends UIView {
     this.draw();
   }
   private shine(moment: string) {
-    G_Audio.audio.playEffect('main/get/level');
+    this.sound('main/get/level');
     play(this.lvUpAnim, effect(moment)).scale = 1.3;
   }
 }

@@ -8,8 +8,10 @@ import type { UIView } from '../../screens/UIView';
 export function isWrongDoor(view: UIView, isForMembers: boolean) {
   const isMember = player().playerInfo.consortiaId > 0;
   if (isMember === isForMembers) return false;
-  view.node.active = false;
-  view.close();
-  leadTo(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
+  view.whenSeen(() => {
+    view.node.active = false;
+    view.close();
+    leadTo(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
+  });
   return true;
 }
