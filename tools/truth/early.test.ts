@@ -28,8 +28,6 @@ const WITHIN: Named<Name> = {
   UIEmbattleView: 'UIWeiGuoZiView',
   UIStopCarView: 'UIDartView',
   UIRapidMarchView: 'UIMarchingOrderView',
-  UIHongYanAdditionView: 'UISummonsView',
-  UIPetBeautyView: 'UISummonsView',
   UIPetTipView: 'UISummonsView',
   UIPassBeheadingProgressRewardView: 'UIPassBeheadingMainView',
 };

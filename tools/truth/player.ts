@@ -4,7 +4,7 @@ import { ItemType } from '@script/names/enums/goods';
 import { Life } from '@script/names/enums/wire';
 import { meet } from '../../server/beauty';
 import { disciples } from '../../server/disciple';
-import { growing, now, type Player } from '../../server/frame';
+import { growing, now, type Player, today } from '../../server/frame';
 import { circle } from '../../server/friends';
 import { bonds } from '../../server/generals';
 import { holdersOf, overtake } from '../../server/ladder';
@@ -53,8 +53,9 @@ function meetLords(player: Player) {
   union.applicants.push(third!, fourth!);
   Object.assign(circle(player), { friends: [first, second], asking: [fifth, sixth], blocked: [seventh] });
 }
-/** generals who are fond of him, a chapter of stars, storeys of the tower and a place among the posts */
+/** generals who are fond of him, a chapter of stars, storeys of the tower, a place among the posts, and a card that runs */
 function prove(player: Player) {
+  player.parts.cards = { monthEnd: today() + 12, isLifelong: false };
   for (const { id } of rowsOf('EmployeeGiftConfig').slice(0, 3))
     bonds(player)[id] = { favour: 130, duels: 0, hasFought: true, isFollowed: true };
   for (let stage = 30001; stage <= 30006; stage++) chart(player)[stage] = [1, 1, 1];

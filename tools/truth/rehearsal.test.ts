@@ -7,7 +7,7 @@ import { RedDotControl } from '@script/data/redDot/RedDotControl';
 import { HallUIID, redDotParentType, redDotType } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
-import { PAGES, prepare, TABS } from '@script/screens/ahead';
+import { PAGES, prepare } from '@script/screens/ahead';
 import { hall } from '@script/screens/hall';
 import { forget } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
@@ -61,16 +61,17 @@ const noticed = () => ({
   dots: Object.values(redDotType).filter(dot => RedDotControl.interest.isLit(Number(dot))),
   models: Object.fromEntries(lookAtModels()),
 });
-const isCalm = () => true,
+const TABS = [HallUIID.Disciple, HallUIID.GoldUnion, HallUIID.Copy, HallUIID.Bag],
+  isCalm = () => true,
   /** frames after which a rehearsal ends in any case */
   PATIENCE = 60;
 
 async function expectNothing(rehearse: () => Promise<unknown>) {
-  const open = async (look = async () => {}) => {
+  const open = async (onOpened = () => {}) => {
     let isOver: unknown;
     void rehearse().then(result => (isOver = result));
     await frames(2);
-    await look();
+    onOpened();
     for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
     return isOver;
   };
@@ -79,17 +80,17 @@ async function expectNothing(rehearse: () => Promise<unknown>) {
   uiManager.closeToUI(UIID.UIHall, undefined, false);
   beginDeeds();
   const before = noticed(),
-    arrive = me.waits(),
+    answer = me.waits(),
     endWatch = watchModels();
   let written: string[] = [];
-  const isOver = await open(async () => {
+  const isOver = await open(() => {
     written = endWatch();
-    arrive();
+    answer();
   });
   expect(isOver).toBe(true);
   expect(written).toEqual([]);
   expect(noticed()).toEqual(before);
-  expect(thrown).toEqual([]);
+  expect(thrown.splice(0)).toEqual([]);
 }
 
 test('nothing is rehearsed while the player looks at anything but his city', async () => {
