@@ -6,6 +6,7 @@ import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { cutFonts } from './tools/fonts.mjs';
 import { root } from './tools/install.mjs';
+import { packed } from './tools/packed.mjs';
 import { claimSaves } from './tools/saves.mjs';
 
 const room = (name: string) => root + name;
@@ -147,6 +148,9 @@ const PATIENCE = 300_000;
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
 const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
+/** these replace modules */
+const LOOSE = ['tools/check.test.tsx', 'script/view/home/midnight.test.ts'];
+
 export default defineConfig({
   plugins: [icons(), painters(), fonts(), credits(), gameServer()],
   server: { port: 5305 },
@@ -176,8 +180,11 @@ export default defineConfig({
   test: {
     environment: 'node',
     setupFiles: 'tools/strict.ts',
-    include: ['**/*.test.{ts,tsx}'],
     exclude: ['node_modules'],
+    projects: [
+      { extends: true, plugins: [packed()], test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: LOOSE } },
+      { extends: true, test: { name: 'loose', include: LOOSE } },
+    ],
     // Only what hangs ends here: a machine may be slow and busy. No test has a limit of its own.
     testTimeout: 4 * PATIENCE,
     hookTimeout: 4 * PATIENCE,

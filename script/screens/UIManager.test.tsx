@@ -1,12 +1,12 @@
 import { Asset, assets, clock, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigManager } from '../config/ConfigManager';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
 import { UIID } from '../names/UIID';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
-import * as gate from './gate';
 import { TipsMgr } from './TipsMgr';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
@@ -103,8 +103,12 @@ test('a screen is made, shown, covered, uncovered and closed', async () => {
 });
 
 test('what is asked for while a screen loads waits for it, and nothing gets stuck', async () => {
-  const asked = vi.spyOn(gate, 'interfaceWhetherCanOpen'),
-    heard = vi.spyOn(G_Audio.audio, 'playEffect'),
+  // one of its functions is still locked, and the other isn't
+  vi.spyOn(ConfigManager, 'getConfig').mockReturnValue([
+    { id: 97, ui_id: 'UIMail', player_level: 20, vip_level: -1 },
+    { id: 98, ui_id: 'UIMail', player_level: 0, vip_level: -1 },
+  ] as never);
+  const heard = vi.spyOn(G_Audio.audio, 'playEffect'),
     arrive = slow(UIMarket);
   uiManager.open(UIMarket);
   // a double tap, a screen by one of its functions, a reward, and a close of what is not there
@@ -118,7 +122,6 @@ test('what is asked for while a screen loads waits for it, and nothing gets stuc
   expect(stack()).toEqual(['UIMarket', 'UIMail', 'UIRewardTip']);
   expect(story).toContain('UIMarket again "again"');
   expect(story).toContain('UIMail open UIMarket {"type":1}');
-  expect(asked.mock.calls.filter(([id]) => id === UIMail)).toEqual([[UIMail, 98]]);
   expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open']);
 });
 

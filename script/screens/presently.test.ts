@@ -5,7 +5,6 @@ import { EventMgr } from '../events/EventMgr';
 import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { PlayerSendOffTimeIncomePro } from '../proto/player';
-import * as gate from './gate';
 import { forget, isAnyDue, presently, whenFree } from './presently';
 import { emptyScene, pass } from './testing';
 import { NOTES, uiManager } from './UIManager';
@@ -46,7 +45,6 @@ beforeEach(async () => {
   emptyScene();
   vi.restoreAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(gate, 'interfaceWhetherCanOpen').mockReturnValue(true);
   vi.spyOn(assets, 'load').mockImplementation(
     async path => new Asset(path, prefabOf(UIID[path as keyof typeof UIID])) as never,
   );

@@ -1,21 +1,20 @@
 import { clock, device } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { loginSDK } from '../config/LoginSDK';
+import { HallUIID } from '../names/enums';
 import { canvas } from './canvas';
-import type { Hall } from './hall';
 import { checkBuild } from './renewal';
 import { emptyScene, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
-
-let isAtRest = false;
-vi.mock(import('./hall'), () => ({ hall: () => ({}) as Hall }));
-vi.mock(import('./presently'), async original => ({ ...(await original()), isAtRest: () => isAtRest }));
+import { uiManager } from './UIManager';
 
 test('an old page begins anew when its player looks at his city and touches nothing', async () => {
   emptyScene();
+  vi.spyOn(uiManager, 'getUI').mockReturnValue({ hallUIID: HallUIID.Group } as never);
   clock.set(0);
   loginSDK.memid = '1|甲';
-  const tips = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+  const city = vi.spyOn(uiManager, 'checkTopUI').mockReturnValue(false),
+    tips = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
     restart = vi.spyOn(device, 'restart').mockReturnValue(),
     isOutdated = vi.spyOn(device, 'isOutdated').mockResolvedValue(false);
   await checkBuild();
@@ -24,7 +23,7 @@ test('an old page begins anew when its player looks at his city and touches noth
   await pass(10);
   expect(restart).not.toHaveBeenCalled();
 
-  isAtRest = true;
+  city.mockReturnValue(true);
   canvas.emit('capture-down', undefined as never);
   await pass(2);
   expect(tips).toHaveBeenCalledOnce();
