@@ -148,7 +148,7 @@ const PATIENCE = 300_000;
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
 const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
-/** these replace modules */
+/** tests that replace modules, and so load each by itself */
 const LOOSE = ['tools/check.test.tsx', 'script/view/home/midnight.test.ts'];
 
 export default defineConfig({
@@ -162,7 +162,7 @@ export default defineConfig({
       { find: /^@(art|script|content)\//, replacement: room('$1/') },
     ],
   },
-  oxc: { target: 'es2022', jsx: { runtime: 'automatic', importSource: '@engine' } },
+  oxc: { target: 'es2022', jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
   build: {
     target: 'es2022',
     rollupOptions: {
@@ -182,7 +182,11 @@ export default defineConfig({
     setupFiles: 'tools/strict.ts',
     exclude: ['node_modules'],
     projects: [
-      { extends: true, plugins: [packed()], test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: LOOSE } },
+      {
+        extends: true,
+        plugins: [packed()],
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: LOOSE },
+      },
       { extends: true, test: { name: 'loose', include: LOOSE } },
     ],
     // Only what hangs ends here: a machine may be slow and busy. No test has a limit of its own.

@@ -1,23 +1,34 @@
-// Tests load the sources of the game as a few large files, which are made once as they begin: a thousand small ones for
-// each test take longer than most tests. What a test stands for is the same, only that modules can't be replaced.
+// Tests load the game as a few files, which are made once, when they begin: to fetch a thousand modules one by one takes
+// longer than most tests. Each module still runs when it is first needed, but none can be replaced by another.
 import { readdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
 import { root, scratch } from './install.mjs';
 
 const ROOMS = ['engine', 'art', 'kit', 'script', 'assets', 'content', 'server'],
-  /** a test loads only the rooms that it needs */
   ROOM = /^script\/\w+|^\w+/,
   nameOf = path => path.replace(root, '').replace(/\.tsx?$/, '');
 
-function sources() {
-  const files = ROOMS.flatMap(room =>
+/** all but what only a browser has */
+const sources = () =>
+  ROOMS.flatMap(room =>
     readdirSync(root + room, { recursive: true }).map(file => `${room}/${file}`.replaceAll('\\', '/')),
-  );
-  // what only a browser has is tested there
-  return files.filter(file => /\.tsx?$/.test(file) && !/\.test\.|^engine\/browser/.test(file));
+  ).filter(file => /\.tsx?$/.test(file) && !/\.test\.|^engine\/browser/.test(file));
+
+/** A test loads only the rooms that it needs. What imports nothing lies apart, for it needs no other room. */
+function fileOf(id, context) {
+  const [room = 'other'] = ROOM.exec(nameOf(id)) ?? [],
+    isAlone = !context.getModuleInfo(id).importedIds.length;
+  return room.replace('/', '-') + (isAlone ? '-alone' : '');
 }
+
 async function pack(outDir) {
-  const files = sources();
+  const names = sources().map(nameOf),
+    output = {
+      entryFileNames: '[name].mjs',
+      chunkFileNames: '.rooms/[name]-[hash].mjs',
+      strictExecutionOrder: true,
+      codeSplitting: { groups: [{ name: fileOf, includeDependenciesRecursively: false }] },
+    };
   await build({
     root,
     mode: 'test',
@@ -28,37 +39,22 @@ async function pack(outDir) {
       minify: false,
       sourcemap: true,
       rollupOptions: {
-        input: Object.fromEntries(files.map(file => [nameOf(file), root + file])),
+        input: Object.fromEntries(names.map(name => [name, root + name])),
         treeshake: false,
-        output: {
-          // each module still runs when it is first needed
-          strictExecutionOrder: true,
-          entryFileNames: '[name].mjs',
-          chunkFileNames: '.rooms/[name]-[hash].mjs',
-          codeSplitting: {
-            groups: [
-              {
-                name: id => ROOM.exec(nameOf(id))?.[0].replace('/', '-') ?? 'other',
-                test: /./,
-                includeDependenciesRecursively: false,
-              },
-            ],
-          },
-        },
+        output,
       },
     },
   });
-  return new Set(files.map(nameOf));
+  return new Set(names);
 }
 
 export function packed() {
-  let folder = '',
-    names;
+  let folder, names;
   return {
     name: 'packed',
     enforce: 'pre',
     configureVitest({ vitest }) {
-      // who watches changes sources all the time
+      // who watches changes the sources meanwhile
       if (vitest.config.watch) return;
       folder = scratch('packed');
       names = pack(folder);
