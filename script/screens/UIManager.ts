@@ -280,9 +280,9 @@ export class UIManager {
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
    *  player opens it. False if something else came in between, and nothing while it is locked. */
-  async rehearse<Id extends UIID>(uiId: Id, isCalm: () => boolean, uiArgs?: ArgsOf<Id>) {
+  async rehearse<Id extends UIID>(uiId: Id, isCalm: () => boolean, uiArgs?: ArgsOf<Id>, functionId?: number) {
     if (this.UICache.has(uiId)) return true;
-    if (refusalOfScreen(uiId) !== undefined) return;
+    if (refusalOfScreen(uiId, functionId) !== undefined) return;
     const view = await this.build({ uiId, uiArgs, isClose: false });
     if (!view) return true;
     // its code has taken a while to come

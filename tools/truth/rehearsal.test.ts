@@ -17,13 +17,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { argsOf, BEFORE } from './args';
 import { screensOf } from './known';
 import { lookAtModels, watchModels } from './models';
-import { begin, close, frames, me, open, restore, thrown } from './stage';
-
-// also what this player has yet to unlock
-vi.mock('@script/screens/gate', async original => ({
-  ...(await original<object>()),
-  refusalOfScreen: () => undefined,
-}));
+import { begin, close, frames, functionOf, me, open, restore, thrown } from './stage';
 
 /** the player stands in his city, and has read all news */
 async function enter(before?: () => void) {
@@ -75,9 +69,8 @@ async function expectNothing(rehearse: () => Promise<unknown>) {
     for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
     return isOver;
   };
-  // once, so that everything is known of which the server tells, and seen what it brings
-  await open();
-  uiManager.closeToUI(UIID.UIHall, undefined, false);
+  // once, so that everything is known of which the server tells
+  expect(await open()).toBe(true);
   beginDeeds();
   const before = noticed(),
     answer = me.waits(),
@@ -97,6 +90,7 @@ test('nothing is rehearsed while the player looks at anything but his city', asy
   vi.stubGlobal('document', { hidden: false });
   const rehearsed = vi.spyOn(uiManager, 'rehearse').mockResolvedValue(true),
     turned = vi.spyOn(hall()!, 'rehearse').mockResolvedValue(true);
+  await enter();
   await open(UIID.UIMail, undefined);
   void prepare([]);
   await pass(3);
@@ -125,5 +119,5 @@ test.each(screens)('nobody notices that %s is opened', async name => {
   }
   const id = UIID[name] as UIID.UIMail,
     args = (await argsOf(id)) as undefined;
-  await expectNothing(() => uiManager.rehearse(id, isCalm, args));
+  await expectNothing(() => uiManager.rehearse(id, isCalm, args, functionOf(id, args)));
 });

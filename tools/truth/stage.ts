@@ -201,12 +201,12 @@ export async function see(id: UIID): Promise<Look | undefined> {
   const view = uiManager.getUI(id);
   return view?.node.shown && !view.isLeaving ? lookAt(view.node) : undefined;
 }
+/** the function by which its button in the city opens it: several may lead to one screen */
+export const functionOf = (id: UIID, args: unknown) =>
+  rowsOf('FunctionConfig').find(({ ui_id, arguments: page }) => ui_id === UIID[id] && page && page === args)
+    ?.id;
 export async function open(id: UIID, args: unknown) {
-  // as its button in the city does it: several may lead to one screen
-  const button = rowsOf('FunctionConfig').find(
-    ({ ui_id, arguments: page }) => ui_id === UIID[id] && page && page === args,
-  );
-  uiManager.open(id as UIID.UIMail, args as undefined, undefined, button?.id);
+  uiManager.open(id as UIID.UIMail, args as undefined, undefined, functionOf(id, args));
   await stand();
 }
 export async function close(id: UIID) {
