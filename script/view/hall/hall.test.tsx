@@ -7,7 +7,11 @@ import { EventMgr } from '../../events/EventMgr';
 import { HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
-import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountGetRandomNameOkPro,
+  AccountRoleActorLoginOkPro,
+} from '../../proto/account';
 import { canvas } from '../../screens/canvas';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -71,9 +75,11 @@ test('a new account sees the story first, and enters with the role that it makes
   expect([hall.hallUIID, hall.node.opacity, requests()]).toEqual([Group, 0, []]);
   uiManager.close(UIID.UICutscenes);
   EventMgr.raiseEvent(GameEvent.SHOW_HALL);
+  await settle();
+  server.say(AccountGetRandomNameOkPro, { name: '柳青崖' });
   server.say(AccountCreateRoleActorOkPro, { playerId: [101_002], playerName: ['柳青崖'] });
   expect(hall.node.opacity).toBe(255);
-  expect(server.heard[0]).toMatchObject({ ClsName: 'AccountRoleActorLoginPro', playerId: 101_002 });
+  expect(server.heard.at(-1)).toMatchObject({ ClsName: 'AccountRoleActorLoginPro', playerId: 101_002 });
 });
 
 test('who enters, also after a broken connection, is asked for all that the city needs', () => {
