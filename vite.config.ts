@@ -144,7 +144,9 @@ function gameServer(): Plugin {
 }
 
 /** milliseconds until something must have come for which a test waits */
-const PATIENCE = 300_000;
+const PATIENCE = 300_000,
+  /** of the order in which the tests of a file run, and of chance in them: what fails with it fails again; SEED=2 tries another */
+  SEED = Number(process.env.SEED ?? 1);
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
 const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
@@ -193,6 +195,12 @@ export default defineConfig({
     testTimeout: 4 * PATIENCE,
     hookTimeout: 4 * PATIENCE,
     expect: { poll: { timeout: PATIENCE } },
-    env: { PATIENCE: `${PATIENCE}` },
+    env: { PATIENCE: `${PATIENCE}`, SEED: `${SEED}` },
+    sequence: { shuffle: { tests: true }, seed: SEED },
+    // no test knows of another: what tools/strict.ts doesn't begin anew for each of them ends here
+    clearMocks: true,
+    unstubGlobals: true,
+    unstubEnvs: true,
+    silent: 'passed-only',
   },
 });

@@ -11,14 +11,14 @@ const file = (name: string) => vi.fn(async () => ({ default: prefab(name, () => 
   };
 beforeAll(() => {
   assets.add('../assets/', files);
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
 test('a prefab is loaded once, and counts who holds it', async () => {
-  const [bag, again] = await Promise.all([assets.load('prefab/bag/Bag'), assets.load('prefab/bag/Bag')]);
-  expect([bag.data().name, again === bag]).toEqual(['Bag', true]);
-  expect(files['../assets/resources/prefab/bag/Bag.tsx']).toHaveBeenCalledOnce();
-  expect([bag.refs, bag.addRef().addRef().decRef().refs, bag.decRef().decRef().refs]).toEqual([0, 1, 0]);
+  const path = 'prefab/bagpipe/Pipe',
+    [pipe, again] = await Promise.all([assets.load(path), assets.load(path)]);
+  expect([pipe.data().name, again === pipe]).toEqual(['Pipe', true]);
+  expect(files['../assets/resources/prefab/bagpipe/Pipe.tsx']).toHaveBeenCalledOnce();
+  expect([pipe.refs, pipe.addRef().addRef().decRef().refs, pipe.decRef().decRef().refs]).toEqual([0, 1, 0]);
 });
 
 test('lists come in their order, folders without what failed, with progress', async () => {

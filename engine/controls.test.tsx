@@ -17,11 +17,9 @@ import {
   ToggleGroup,
   type Tap,
 } from '@engine';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 
-const { report } = faults;
 afterEach(() => {
-  faults.report = report;
   Button.onAny = null;
 });
 
@@ -51,7 +49,7 @@ test('the handlers of a button run in their order, whatever one of them does to 
   button.taps.unshift(say('first'));
   button.taps.push(last, say('guide'));
   Button.onAny = () => said.push('click');
-  faults.report = error => said.push((error as Error).message);
+  vi.spyOn(faults, 'report').mockImplementation(error => said.push((error as Error).message));
   scene.tap('go');
   expect(said).toEqual(['click', 'first', 'usual', 'a fault', 'guide']);
 });
@@ -247,5 +245,4 @@ test('a countdown goes by its deadline, and asks for another one until it has it
   time.until = clock.now() + 10_000;
   clock.set(clock.now() + 3 * 3_600_000);
   expect(pass(1)).toBe(4);
-  clock.set();
 });

@@ -1,10 +1,5 @@
 import { Component, events, faults, Node, Scene, timers, tween } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
-
-const { report } = faults;
-afterEach(() => {
-  faults.report = report;
-});
+import { expect, test, vi } from 'vitest';
 
 /** writes down its steps */
 function teller(said: string[], name: string, order = 0) {
@@ -131,7 +126,7 @@ test('a step that throws is reported and stops nothing else', () => {
     })(),
     said: string[] = [],
     scene = new Scene();
-  faults.report = error => said.push((error as Error).message);
+  vi.spyOn(faults, 'report').mockImplementation(error => said.push((error as Error).message));
   const moved = new Node();
   scene.root.add(new Node().with(faulty, teller(said, 'next')), moved);
   faulty.once(faulty.fail, 0.1);

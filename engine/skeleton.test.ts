@@ -13,7 +13,6 @@ const later = () => new Promise(done => setTimeout(done));
 const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 beforeEach(() => {
-  warned.mockClear();
   skeletons.provide((data, animation) => (data === 'fish' ? walk : animation === 'hop' ? hop : undefined));
 });
 function open(skeleton: Skeleton) {

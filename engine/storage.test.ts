@@ -3,7 +3,6 @@ import { storage, type Device } from './storage';
 
 test('texts reach the device a moment later, and a device that refuses them stops nobody', () => {
   vi.useFakeTimers();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   const kept = new Map([['old', 'here before']]),
     device: Device = {
       getItem: key => kept.get(key) ?? null,
@@ -28,5 +27,4 @@ test('texts reach the device a moment later, and a device that refuses them stop
     'more than fits',
     undefined,
   ]);
-  vi.useRealTimers();
 });

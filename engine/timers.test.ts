@@ -99,12 +99,10 @@ test('a timer of 0.51 s follows the end of a tween of 0.5 s, wherever both begin
 });
 
 test('a clock that is set moves with the frames', () => {
-  const { zone } = clock;
   clock.set('2024-05-01T23:59:59+08:00');
-  clock.zone = () => 330;
+  vi.spyOn(clock, 'zone').mockReturnValue(330);
   open().run(2);
   expect([clock.now(), clock.local().getUTCHours()]).toEqual([Date.parse('2024-05-01T16:00:01Z'), 21]);
-  clock.zone = zone;
   clock.set();
   vi.spyOn(Date, 'now').mockReturnValue(5);
   expect(clock.now()).toBe(5);

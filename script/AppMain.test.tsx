@@ -1,5 +1,5 @@
 import { Button, device, events, Scene, Toggle, sound } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AppMain } from './AppMain';
 import { UIID } from './names/UIID';
 import { HttpMgr } from './network/HttpMgr';
@@ -17,7 +17,6 @@ function begin(query = '', frame = { w: 750, h: 1334 }) {
   scene.tick(0);
   return scene;
 }
-afterEach(() => vi.unstubAllGlobals());
 
 test.each([
   ['', { w: 1000, h: 1500 }, 'width'],

@@ -21,7 +21,6 @@ const settle = (
 ) => me.ask(TaskCommitAffairTaskPro, { affairId, affairValue }, TaskCommitAffairTaskOkPro);
 
 it('brings affairs to a sect that is known, and settles each once', () => {
-  clock.set('2024-05-01T12:00+08:00');
   const me = enterGame(),
     list = () => me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro);
   expect(list().affairIds).toEqual([]);
@@ -37,7 +36,6 @@ it('brings affairs to a sect that is known, and settles each once', () => {
 });
 
 it('goes on bringing affairs to the city while nobody looks after those at the fiefs', () => {
-  clock.set('2024-05-01T12:00+08:00');
   const me = enterGame(),
     fiefs = [1, 2, 3, 4, 5];
   profile(me.player).level = 3;

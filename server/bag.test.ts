@@ -22,7 +22,6 @@ const use = (itemId: number, useNum = 1, playerItemId = itemId) =>
   choose = (selectNum: string) =>
     me.ask(PlayerSelectItemPro, { itemId: CHOICE, selectNum, selectItem: '' }, PlayerSelectItemOkPro);
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   me.given([PURSE, LEVEL_BOX, LUCKY_BAG, CHOICE, TIMED_BOX], [5, 1, 50, 3, 1]);
 });

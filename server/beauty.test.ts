@@ -42,7 +42,6 @@ const now = () => me.last(PartnerGetPartnerInfoOkPro)!,
   su = () => beauties(me.player)[SU]!;
 
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 const choose = () => me.ask(PartnerAddPartnerPro, { partnerId: SU }, PartnerAddPartnerOkPro);

@@ -30,7 +30,6 @@ const build = (buildingId: number) =>
   collect = (...buildIds: number[]) =>
     me.ask(BuildingReceiveMineIncomePro, { buildIds }, BuildingReceiveMineIncomeOkPro);
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

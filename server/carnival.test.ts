@@ -31,16 +31,12 @@ import {
 } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { clock, deeds, profile } from './frame';
-import { openGame } from './frame/game';
 import { enterGame } from './testing';
 
 const DAY = 86_400,
   [RECRUIT, TRAIN] = [1005, 1006];
 let me: ReturnType<typeof enterGame>;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
-  // each begins on the same day: the lists of the last one would be final
-  openGame();
   me = enterGame();
 });
 const goals = () =>

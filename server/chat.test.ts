@@ -7,7 +7,7 @@ import {
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, figure } from './frame';
+import { figure } from './frame';
 import { enterGame } from './testing';
 
 const members = new Set<number>();
@@ -16,7 +16,6 @@ figure('union', ({ id }) => (members.has(id) ? 7001 : 0));
 const CHATTER = { channel: 0, message: '今夜月色真好' };
 
 it('carries words to everybody who is here, and keeps them for those who come', () => {
-  clock.set('2024-05-01T12:00+08:00');
   const me = enterGame(),
     friend = enterGame();
   me.send(ChatSendMessagePro, CHATTER);

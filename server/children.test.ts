@@ -49,7 +49,6 @@ const SU = 1001,
 type Visitor = ReturnType<typeof enterGame>;
 let me: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   profile(me.player).level = 18;
   meet(me.player, SU);

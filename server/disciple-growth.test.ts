@@ -23,7 +23,7 @@ import {
 import { WeaponWearWeaponPro } from '@script/proto/weapon';
 import { beforeEach, expect, it } from 'vitest';
 import { CULTIVATION, disciples } from './disciple';
-import { clock, profile } from './frame';
+import { profile } from './frame';
 import { enterGame } from './testing';
 import { treasures } from './treasure';
 
@@ -59,7 +59,6 @@ const record = () => {
   };
 };
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   me.given(goods, [1e6, 1e6, 1e6, 1e4]);
   me.given(JADE, 1e5);

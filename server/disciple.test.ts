@@ -11,7 +11,7 @@ import {
 } from '@script/proto/employee';
 import { beforeEach, expect, it } from 'vitest';
 import { CULTIVATION, discipleOf } from './disciple';
-import { clock, profile } from './frame';
+import { profile } from './frame';
 import { enterGame } from './testing';
 
 /** the founders, one who shares a fetter with the last of them, and one more */
@@ -26,7 +26,6 @@ const told = () => me.last(EmployeeGetEmployeeInfoOkPro)!,
   field = (employeeId: number, defend: number) =>
     me.ask(EmployeeDefendEmployeePro, { employeeId, defend }, EmployeeDefendEmployeeOkPro).relations;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

@@ -38,7 +38,6 @@ const learnedBy = (id: number) => {
   return sum;
 };
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   city(me.player)[GROUND]!.level = 10;
   me.given(COINS, 1e6);

@@ -18,7 +18,6 @@ import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
 import { stable, WAY } from './escort-road';
 import { clock, now, profile } from './frame';
-import { openGame } from './frame/game';
 import { enterGame, type Visitor } from './testing';
 
 const COINS = 10001,
@@ -26,7 +25,6 @@ const COINS = 10001,
 let me: Visitor;
 beforeEach(() => {
   clock.set('2024-05-01T10:00+08:00');
-  openGame();
   me = carter();
 });
 function carter(level = 400) {

@@ -24,7 +24,6 @@ import { MOST_FRIENDS, circle } from './friends';
 import { neighbourOf, neighbours } from './neighbours';
 import { enterGame, type Visitor } from './testing';
 
-clock.set('2024-05-01T12:00+08:00');
 const ask = (one: Visitor, other: Visitor) =>
     one.ask(FriendAddFriendPro, { playerId: [other.player.id] }, FriendAddFriendOkPro),
   friendsOf = (one: Visitor) =>

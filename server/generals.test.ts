@@ -27,7 +27,6 @@ const [TIE, HU, WU] = rowsOf('EmployeeGiftConfig').map(({ id }) => id) as [numbe
   JADE = 10002;
 let me: ReturnType<typeof enterGame>;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   profile(me.player).level = 17;
 });

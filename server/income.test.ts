@@ -9,7 +9,6 @@ import { COINS, clock } from './frame';
 import { enterGame } from './testing';
 
 it('keeps the coins of who is away, of twelve hours at most, until he takes them', () => {
-  clock.set('2024-05-01T12:00+08:00');
   let me = enterGame();
   me.send(BuildingActiveMineBuildingPro, { buildingId: 102 });
   const income = me.player.figure('income'),

@@ -15,7 +15,7 @@ import {
 import { TradeGetCountInfoOkPro, TradeGetCountInfoPro } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, profile } from './frame';
+import { numbers, profile, seed } from './frame';
 import { YEARS } from './life-story';
 import { enterGame, type Visitor } from './testing';
 
@@ -25,7 +25,6 @@ const COINS = 10001,
   options = new Map(lifeTables.CharacterOptionConfig.map(row => [row.id, row]));
 let me: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   me.given(COINS, 1e7);
   for (const disciple of Object.values(disciples(me.player)))
@@ -42,15 +41,20 @@ const list = () => me.ask(PointsGetCharacterListPro, {}, PointsGetCharacterListO
   finish = () => me.ask(PointsFinishCharacterPro, {}, PointsFinishCharacterOkPro),
   gradeOf = (id: number) => lifeTables.CharacterGrandConfig.find(grade => grade.id === id)!;
 
-/** takes those options by name where they are offered, else the first one, up to the last fight */
+/** how much an option brings of what his first character is measured by */
+const WEIGHTS = numbers(lifeTables.CharacterConfig[0]!.weights),
+  gainOf = ({ property }: { property: string }) =>
+    numbers(property.split('_')[0]!).reduce((gain, change, trait) => gain + change * WEIGHTS[trait]!, 0);
+/** takes those options by name where they are offered, else what he gains most by, up to the last fight */
 function live(...wishes: string[]) {
   let { nextEvent } = list();
   const years: string[] = [];
   while (nextEvent !== -1) {
     const event = events.get(nextEvent)!,
-      offered = event.options.split('|').map(id => options.get(Number(id))!);
+      offered = numbers(event.options).map(id => options.get(id)!),
+      best = offered.toSorted((one, other) => gainOf(other) - gainOf(one))[0]!;
     years.push(event.name);
-    ({ nextEvent } = step((offered.find(({ name }) => wishes.includes(name)) ?? offered[0]!).id));
+    ({ nextEvent } = step((offered.find(({ name }) => wishes.includes(name)) ?? best).id));
   }
   return years;
 }
@@ -73,6 +77,8 @@ it('leads through the years of a life to the nemesis, and on to the next charact
 });
 
 it('lets choices decide what follows, and which ending the life has', () => {
+  // of some years nobody makes a great name for himself who gives up his spear
+  seed(1);
   const lives = [
     ['开门放行', '内应', '收起调令，接着守关', '雁回铁壁'],
     ['用吊篮把孩子拉上来', '狼主的信', '交出长枪', '万里归枪'],

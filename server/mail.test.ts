@@ -8,7 +8,6 @@ const DAY = 86_400,
   listOf = (me: ReturnType<typeof enterGame>) => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro);
 
 it('brings letters of neighbours now and then, and no flood after a long absence', () => {
-  clock.set('2024-05-01T12:00+08:00');
   const me = enterGame();
   expect(listOf(me).mailTitle).toEqual(['掌门亲启', '江湖行路须知']);
   clock.pass(DAY / 4);

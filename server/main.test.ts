@@ -8,7 +8,7 @@ import { writePacket } from '@script/proto/Base/packet';
 import { ConsortiaGetConsortiaListPro } from '@script/proto/consortia';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { zlibSync } from 'fflate';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { RemotePlayer, comeIn } from '../tools/remote';
 import { playerWith } from './frame';
@@ -16,19 +16,19 @@ import { serve } from './main';
 
 const writer = new BufferWriter();
 
-const folder = mkdtempSync(tmpdir() + '/game-'),
-  saves = folder + '/saves',
-  page = folder + '/page';
-let server: Awaited<ReturnType<typeof serve>>;
+let folder: string, saves: string, page: string, server: Awaited<ReturnType<typeof serve>>;
 const start = async () => void (server = await serve({ port: 0, host: '127.0.0.1', saves, page }));
-beforeAll(() => {
+beforeEach(() => {
+  folder = mkdtempSync(tmpdir() + '/game-');
+  saves = folder + '/saves';
+  page = folder + '/page';
   mkdirSync(page + '/.server', { recursive: true });
   writeFileSync(page + '/.server/main.js', 'the server');
   writeFileSync(page + '/index.html', '<h1>凌霄</h1>');
   writeFileSync(folder + '/secret.txt', 'secret');
   return start();
 });
-afterAll(async () => {
+afterEach(async () => {
   await server.close();
   rmSync(folder, { recursive: true });
 });
@@ -49,7 +49,6 @@ it('serves 200 players at once, and knows them again after a restart', async () 
   expect(readdirSync(saves).filter(file => /^\d+\.json$/.test(file))).toHaveLength(200);
 
   // a file that somebody has spoilt harms nobody, and is not written over
-  vi.spyOn(console, 'error').mockReturnValue();
   for (const file of ['200000', 'world']) writeFileSync(`${saves}/${file}.json`, '{"account":');
   await start();
   expect((await play('后来者')).record.playerId).toBe(200001);
@@ -81,7 +80,6 @@ it.each<[string, (socket: WebSocket) => void]>([
     },
   ],
 ])('cuts off who %s, and nobody else notices', async (_, misbehave) => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   const honest = await play('老实人'),
     broken = await RemotePlayer.open(server.port);
   misbehave(broken.socket);
@@ -114,7 +112,6 @@ it('notices who has vanished without a word', async () => {
     await isAlive(honest);
   }
   await expect.poll(() => ['老实人', '失联人'].map(isHere)).toEqual([true, false]);
-  vi.useRealTimers();
 });
 
 it('outlives a strange page that hangs up at once', async () => {

@@ -29,7 +29,6 @@ const supplies = () => me.ask(BuildingGetBuildingExchangeInfoPro, {}, BuildingGe
     else if (num < owned) me.player.pay(id, owned - num);
   };
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   room = capacity(me.player);
   own(JADE, 100);

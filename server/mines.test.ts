@@ -24,7 +24,6 @@ import {
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
 import { clock, now, profile } from './frame';
-import { openGame } from './frame/game';
 import { holdings, moveIn } from './mine-places';
 import { countOre } from './mine-ranks';
 import { type Visitor, enterGame } from './testing';
@@ -37,8 +36,6 @@ const ORE = 10013,
   PLACE = 107;
 let me: Visitor, other: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
-  openGame();
   me = newcomer();
   other = newcomer();
   areaOf(me);

@@ -18,7 +18,7 @@ import {
 import { TopGetPlayerInfoByTopOkPro, TopGetPlayerInfoByTopPro } from '@script/proto/top';
 import { beforeEach, expect, it } from 'vitest';
 import { discipleOf, strengthOf } from './disciple';
-import { clock, profile } from './frame';
+import { profile } from './frame';
 import { mountOf, mounts } from './mounts';
 import { enterGame } from './testing';
 
@@ -33,7 +33,6 @@ const [DU, ZHU] = [20209, 20211],
   DEW = 70008;
 let me: ReturnType<typeof enterGame>;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   profile(me.player).level = 10;
 });

@@ -6,9 +6,9 @@ import { expect, it } from 'vitest';
 import { armyOfLord } from './armies';
 import { disciples, personOf, strengthOf } from './disciple';
 import { clock, sum } from './frame';
-import { openGame } from './frame/game';
 import { mountCard } from './mounts';
 import { neighbours } from './neighbours';
+import './testing';
 
 it('keeps simulated lords to the rules of players', () => {
   clock.set('2025-05-01T12:00+08:00');
@@ -31,8 +31,6 @@ it('keeps simulated lords to the rules of players', () => {
 });
 
 it('has the same lords every day, who grow as players do', () => {
-  clock.set('2024-05-01T12:00+08:00');
-  openGame();
   const first = neighbours();
   expect(new Set(first.map(lord => lord.name)).size).toBe(200);
   // beginners find company, and something to strive for

@@ -16,7 +16,6 @@ function valueOf(kind: Kind, place: number) {
 it('answers whatever is asked with strange numbers and words, or refuses it', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue(),
     requests = REQUESTS.filter(({ name }) => !name.startsWith('AccountLogin'));
-  vi.spyOn(console, 'log').mockReturnValue();
   for (const account of ['新来的', '什么都有的']) {
     const me = enterGame(account);
     if (account.startsWith('什')) run(`boost(player('${account}'))`);

@@ -16,7 +16,6 @@ import { TopGetTopListOkPro, TopGetTopListPro } from '@script/proto/top';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
 import { clock, now } from './frame';
-import { openGame } from './frame/game';
 import { holdersOf, overtake } from './ladder';
 import { enterGame, type Visitor } from './testing';
 
@@ -24,8 +23,6 @@ const HONOUR = 10012,
   HOUR = 3600;
 let me: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
-  openGame();
   me = enterGame();
   train(me);
 });

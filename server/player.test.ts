@@ -31,7 +31,6 @@ let me: ReturnType<typeof enterGame>,
   extraIncome = 0;
 figure('cityIncome', () => extraIncome);
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   extraIncome = 0;
   me = enterGame();
 });

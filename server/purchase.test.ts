@@ -54,7 +54,6 @@ const JADE = 10002,
   DAY = 86400;
 let me: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

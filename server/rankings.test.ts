@@ -12,7 +12,6 @@ import { clock, profile } from './frame';
 import { enterGame, type Visitor } from './testing';
 
 const listOf = (me: Visitor, topType: RankType) => me.ask(TopGetTopListPro, { topType }, TopGetTopListOkPro);
-clock.set('2024-05-01T12:00+08:00');
 
 it('puts players among their neighbours, the best first', () => {
   const me = enterGame(),

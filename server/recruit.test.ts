@@ -40,7 +40,6 @@ const recruit = (lotteryNum: number) =>
   own = (id: number, num: number) => me.given(id, num - me.player.owns(id));
 
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

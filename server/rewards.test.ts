@@ -28,7 +28,6 @@ const claim = (receiveType: number) =>
     me = enterGame(me.account);
   };
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

@@ -30,7 +30,6 @@ const list = (shopType: number, isRefresh = false) =>
     );
   };
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   me.given([JADE, CONTRIBUTION], [1000 - me.player.owns(JADE), 10000]);
 });

@@ -27,7 +27,6 @@ const list = () => me.ask(TaskGetTaskListPro, {}, TaskGetTaskListOkPro),
   },
   claim = (taskId: number) => me.ask(TaskCommitTaskPro, { taskId }, TaskCommitTaskOkPro);
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 

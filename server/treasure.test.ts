@@ -32,7 +32,7 @@ import {
 import { beforeEach, expect, it, test } from 'vitest';
 import { armyOf } from './armies';
 import { discipleOf, strengthOf } from './disciple';
-import { COINS, clock, profile } from './frame';
+import { COINS, profile } from './frame';
 import { enterGame } from './testing';
 import { treasureOf, treasures } from './treasure';
 
@@ -45,7 +45,6 @@ const [DU, ZHU] = [20209, 20211],
   JADE = 10002;
 let me: ReturnType<typeof enterGame>;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
   profile(me.player).level = 10;
 });

@@ -5,7 +5,6 @@ import { COINS, clock } from './frame';
 import { enterGame } from './testing';
 
 it('pays for each tap, until the taps of the day are used up', () => {
-  clock.set('2024-05-01T12:00+08:00');
   const me = enterGame(),
     tap = () => me.ask(BuildingClickBuildingVaultPro, {}, BuildingClickBuildingVaultOkPro);
   const before = me.player.owns(COINS),

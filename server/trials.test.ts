@@ -31,7 +31,6 @@ import { enterGame, type Visitor } from './testing';
 const JADE = 10002;
 let me: Visitor;
 beforeEach(() => {
-  clock.set('2024-05-01T12:00+08:00');
   me = enterGame();
 });
 /** his disciples become far better than whoever waits at the beginning */

@@ -4,9 +4,8 @@
 //   tap(hub, 'buyBtn');
 //   await pass(0.1);
 //   expect([me.player.owns(70001), textOf(hub, 'limitText')]).toEqual([10, '每日上限：0/1']);
-import { clock, Label, type Node, RichText } from '@engine';
+import { clock, Label, type Node, RichText, skeletons } from '@engine';
 import { ConfigConst } from '@script/config/GameConfig';
-import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
 import { hearSharedPushes } from '@script/data/SharedPushes';
 import { UIID } from '@script/names/UIID';
@@ -24,26 +23,31 @@ import { seedModels } from '@script/view/home/roleLogin';
 import { vi } from 'vitest';
 import { type Player, clock as serverClock, profile } from '../server/frame';
 import { Client } from '../server/frame/client';
+import { openGame } from '../server/frame/game';
 import type { Column } from '../server/frame/goods';
 import { openSession } from '../server/sessions';
-import { enterGame } from '../server/testing';
+import { forget } from './fresh';
+import { enterGame } from './visitor';
 import './tables';
 
 hearSharedPushes();
 receive(AccountRoleActorLoginOkPro, seedModels);
-// a morning in the middle of a week, on whatever day the tests run
-let time = Date.parse('2030-04-24T10:00+08:00');
+/** what the game has told the player since he entered */
+export const toasts: string[] = [];
 /** in seconds of game time */
 const PATIENCE = 10;
 
-/** A new player enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters, and with the record that
- *  he is given. Answers come a moment after their requests, as they do over a line. */
+/** The first player of a new world enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters, and
+ *  with the record that he is given. Answers come a moment after their requests, as they do over a line. */
 export async function joinGame(
-  moment: string | number = (time += 60_000),
+  moment: string | number = '2030-04-24T10:00+08:00',
   prepare?: (player: Player) => void,
 ) {
   clock.set(moment);
   serverClock.follow(() => clock.now());
+  openGame();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   // a rumour may run across the screen at any time, and take a tap
   vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
   // as the management service has it
@@ -53,6 +57,8 @@ export async function joinGame(
   visitor.leave();
   prepare?.(player);
   let line = await load(account, player);
+  toasts.length = 0;
+  vi.mocked(TipsMgr.showTips).mockClear();
   return {
     player,
     /** he loads the page anew */
@@ -103,7 +109,7 @@ export async function joinGame(
 /** the empty scene of a page that has just been loaded, with the player's record */
 async function load(account: string, player: Player) {
   emptyScene();
-  bag().getAllBagList().clear();
+  forget();
   const line = connect(account, player);
   await pass(0.5);
   return line;

@@ -39,7 +39,6 @@ it('is not held up by a game that ends while its lock is looked at', async () =>
   writeFileSync(saves + '/ps', '#!/bin/sh\nkill -9 "$4"; sleep 0.3; exit 1', { mode: 0o755 });
   vi.stubEnv('PATH', `${saves}:${process.env.PATH}`);
   claimSaves(saves, address);
-  vi.unstubAllEnvs();
 });
 
 it('says when nothing can be written there', () => {

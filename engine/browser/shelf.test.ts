@@ -26,7 +26,6 @@ test('what is shown stays; of the rest the least recently used makes room', () =
   vi.advanceTimersByTime(5000);
   shelf.put('e', texture(1));
   expect(shelf.has('c')).toBe(false);
-  vi.useRealTimers();
 });
 
 test('small things and large grounds leave each other their share', () => {

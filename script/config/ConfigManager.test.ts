@@ -44,8 +44,6 @@ beforeEach(() => {
   settings.tableStoreUrl = 'http://store/';
 });
 afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
   loginSDK.useSdk = 0;
   ConfigVerConst.test = false;
 });
@@ -93,7 +91,6 @@ test.each([
 });
 
 test('what does not arrive is asked for again, and getters answer the newest load', async () => {
-  vi.spyOn(console, 'error').mockReturnValue();
   const scene = new Scene(),
     done = vi.fn();
   let broken = true;

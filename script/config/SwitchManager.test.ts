@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConfigConst, ConfigVerConst } from './GameConfig';
 import { SwitchManager } from './SwitchManager';
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('payments are off until the configuration allows them, and need a second switch in the host on iOS', () => {
   expect([SwitchManager.isGuide, SwitchManager.isPay, SwitchManager.isMiniGames]).toEqual([

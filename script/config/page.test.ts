@@ -5,7 +5,6 @@ import { getPageParameter, getQueryVariable } from './page';
 const open = (address: string) => vi.stubGlobal('location', new URL(address));
 
 afterEach(() => {
-  vi.unstubAllGlobals();
   settings.trustedHosts = '';
 });
 

@@ -57,7 +57,6 @@ for (const name of [
   EventMgr.addEventListener(GameEvent[name], () => raised.push(name));
 
 beforeEach(() => {
-  open.mockClear();
   raised.length = 0;
 });
 

@@ -1,12 +1,11 @@
 import { Node, Scene } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BezierLine } from './BezierLine';
 import { get_positive_mode, random, random_prob } from './tool';
 import { do_schedule, get_filename, set_node_by_wp } from './tool-ccc';
 import { get_node_anima_now, node_anima, set_node_anima } from './tool-node-anima';
 import { StateMachine } from './tool-state-machine';
 
-afterEach(() => vi.restoreAllMocks());
 /** what comes out at each of these turns of chance */
 function drawn<T>(numbers: number[], draw: () => T) {
   const chance = vi.spyOn(Math, 'random');

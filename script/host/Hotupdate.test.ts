@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { bind, device, Label, node, Progress, Scene, Sprite, storage, comp } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import type { Manifest } from './AssetsManager';
@@ -78,14 +78,7 @@ function open() {
 const goesOn = vi.fn();
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockReturnValue();
   EventMgr.addEventListener(GameEvent.HOTUPDATE_SUCCESS, goesOn);
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-  goesOn.mockClear();
-  storage.clear();
 });
 
 test('the login goes on without a manifest, without a server, and with the newest version', async () => {

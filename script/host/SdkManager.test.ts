@@ -1,5 +1,5 @@
 import { device, events, storage } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { LoginSDK, loginSDK } from '../config/LoginSDK';
 import { ccy } from '../data/bag/CCYModel';
 import { loginModel } from '../data/login/LoginModel';
@@ -31,16 +31,10 @@ const order = Object.assign(new OrderInfoSDK(), { cpOrderId: 'A7', productPrice:
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.clearAllMocks();
   events.on('loginComplete', complete);
   Object.assign(loginSDK, new LoginSDK());
   Object.assign(loginModel().curServerVo, { serviceId: 7, serviceName: '云岭一区' });
   device.notch = 0;
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.useRealTimers();
-  storage.clear();
 });
 
 test('without an SDK the player types channel and account; an early login waits until all is ready', () => {
@@ -106,7 +100,6 @@ test("a channel's SDK counts in hundredths; a refused login begins anew", () => 
   setSafeInset!('{"top":100}');
   expect(AppConst.adaptationHeight).toBe(0);
 
-  vi.spyOn(console, 'error').mockReturnValueOnce();
   channel.login = done => done({ code: 500, msg: 'no' });
   sdk.login();
   expect(loginSDK.isLogin).toBe(false);

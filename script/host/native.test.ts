@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { call, call_async, is_ios, is_native } from './native';
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('an app answers at once or later, each call for itself; a page has none', async () => {
   expect([call('share'), is_native()]).toEqual([undefined, false]);

@@ -7,7 +7,6 @@ import { HttpMgr } from './HttpMgr';
 const scene = new Scene(),
   debug = vi.spyOn(console, 'debug').mockReturnValue(),
   warn = vi.spyOn(console, 'warn').mockReturnValue();
-vi.spyOn(console, 'log').mockReturnValue();
 
 /** answers by path; a path without an answer breaks the connection */
 const answers: Record<string, [status: number, text: string]> = {
@@ -28,7 +27,6 @@ await new Promise<void>(resolve => server.listen(0, resolve));
 HttpMgr.init(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
 
 beforeEach(() => {
-  vi.clearAllMocks();
   asked = [];
 });
 afterAll(() => void server.close());

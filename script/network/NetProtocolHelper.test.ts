@@ -21,7 +21,6 @@ const rewardTip = vi.fn(),
 let helper: NetProtocolHelper;
 
 beforeEach(() => {
-  vi.clearAllMocks();
   clock.set(0);
   helper = new NetProtocolHelper({ rewardTip, reconnectTips() {}, reconnectionFailure() {} });
 });

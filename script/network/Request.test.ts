@@ -1,5 +1,5 @@
 import { clock } from '@engine';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { FriendSearchFriendOkPro, FriendSearchFriendPro } from '../proto/friend';
@@ -17,7 +17,6 @@ import { send } from './talk';
 
 let server: FakeServer, heard: unknown[];
 beforeEach(() => {
-  vi.spyOn(console, 'debug').mockReturnValue();
   server = new FakeServer();
   heard = [];
 });

@@ -11,6 +11,7 @@ import {
   AccountRoleActorLoginPro,
 } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
+import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { readRequest, writeReply } from '../proto/Base/serverEnd';
 import { PlayerUseItemPro } from '../proto/player';
 import { SystemShakeHandsPro } from '../proto/system';
@@ -97,17 +98,14 @@ async function enter() {
 
 beforeEach(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
-  for (const quiet of ['warn', 'error'] as const) vi.spyOn(console, quiet).mockReturnValue();
-  vi.clearAllMocks();
   loginSDK.isLogin = NetNode.isReconnection = true;
   NetNode.loginRoad = logIn;
   server = new GameServer();
   await server.start();
   NetMgr.initBusinessNetNode(screens);
-  Object.assign(messageOf(AccountRoleActorLoginOkPro), { playerId: 0 });
+  ProtocolMap.Init();
 });
 afterEach(async () => {
-  clock.set();
   NetMgr.close();
   await server.die();
 });

@@ -1,5 +1,5 @@
 import { Asset, assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
 import { NodePool } from './NodePool';
@@ -8,8 +8,6 @@ import { resLoader } from './resLoader';
 
 class Row extends ResKeeper {}
 const petal: Prefab = () => new Node({ name: 'petal' });
-
-afterEach(() => vi.restoreAllMocks());
 
 test('what a component holds and hears ends with it', () => {
   const { root } = new Scene(),
@@ -52,7 +50,6 @@ test('pictures and figures are found by the names that the game has for them', (
 
 test('a pool hands out the node that became free last, and keeps only a few', () => {
   const pool = new NodePool();
-  vi.spyOn(console, 'error').mockReturnValue();
   expect(pool.getNode()).toBeUndefined();
   void pool.init(petal);
   expect(pool.isUnuse()).toBe(true);

@@ -61,12 +61,8 @@ const settled = () => new Promise(done => setTimeout(done)),
       .sort((one, other) => uiManager.getUIIndex(one) - uiManager.getUIIndex(other))
       .map(id => UIID[id]);
 
-const scene = new Scene();
-scene.root.add(canvas);
+let scene: Scene;
 beforeEach(() => {
-  vi.restoreAllMocks();
-  vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(assets, 'load').mockImplementation(async path => {
     const found = await served[path];
     if (!found) throw new Error('nothing there');
@@ -75,7 +71,10 @@ beforeEach(() => {
   served = { [AppConst.commonViewMaskUrl]: () => new Node({ name: 'CommonViewMask' }) };
   for (const id of ALL) if (UICF[id]) serve(id);
   uiManager.closeAll();
+  uiManager.clearCache();
   uiManager.initUIConf(UICF);
+  scene = new Scene();
+  scene.root.add(canvas);
   scene.tick(0);
   story = [];
 });
@@ -305,7 +304,6 @@ test('a tap beside the panel closes a screen that allows it', async () => {
 
 test('whoever observes the screens hears of each, and closed ones can be let go', async () => {
   const heard: unknown[] = [];
-  uiManager.clearCache();
   uiManager.uiOpenBeforeDelegate = (id, below) => heard.push(['before', UIID[id], below]);
   uiManager.uiOpenDelegate = id => heard.push(['open', UIID[id]]);
   uiManager.uiWholeDelegate = screen => heard.push(['whole', UIID[screen.UIid!]]);
@@ -391,7 +389,6 @@ test('what was there stays until a screen is whole, and nothing is touched meanw
   scene.tick(4);
   look();
   expect([isSeen(UIFriend), isSeen(UIMail)]).toEqual([true, false]);
-  clock.set();
 });
 
 test('a pop-up that was taken away while it shrank stays when it opens again', async () => {

@@ -1,5 +1,5 @@
 import { clock } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../config/ConfigManager';
 import { ConfigConst } from '../config/GameConfig';
 import { activityTimes } from '../data/home/activityTimes';
@@ -47,7 +47,6 @@ beforeEach(() => {
   Object.assign(player().playerInfo, { playerLevel: 12, playerVipLevel: 1 });
   clock.set(NOW * 1000);
 });
-afterEach(() => vi.restoreAllMocks());
 
 test.each<[why: string, screen: UIID, open: boolean, words?: string, setting?: () => void]>([
   ['nothing rules it', UIID.UIRole, true],

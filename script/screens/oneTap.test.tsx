@@ -1,5 +1,5 @@
-import { Button, clock, Label, Node, Scene } from '@engine';
-import { expect, test, vi } from 'vitest';
+import { Button, Label, Node, Scene } from '@engine';
+import { expect, test } from 'vitest';
 import { FakeServer } from '../network/FakeServer';
 import { send } from '../network/talk';
 import { EmployeeUpEmployeeLevelOkPro, EmployeeUpEmployeeLevelPro } from '../proto/employee';
@@ -16,7 +16,6 @@ import { announce, guardTaps, ifRead, ifSteady } from './oneTap';
 const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
 function sceneWith(taps: string[]) {
   const scene = new Scene();
-  clock.set('2024-05-01T12:00+08:00');
   guardTaps(scene.root);
   /** what a tap there does, before so many seconds pass */
   const tap = (x: number, pause: number) => {
@@ -60,7 +59,6 @@ test('nor does it press the button that has taken the place of the first', () =>
 
 /** a button that asks the server for something, where the player taps; what has been heard there is counted */
 function withServer(deed: () => unknown) {
-  vi.spyOn(console, 'debug').mockReturnValue();
   const server = new FakeServer(),
     { scene, tap } = sceneWith([]),
     node = new Node({ w: 100, h: 50 }),

@@ -43,8 +43,6 @@ const typeOf = (id: UIID) =>
 
 beforeEach(async () => {
   emptyScene();
-  vi.restoreAllMocks();
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(assets, 'load').mockImplementation(
     async path => new Asset(path, prefabOf(UIID[path as keyof typeof UIID])) as never,
   );

@@ -31,9 +31,11 @@ export async function withQuickFingers(play: () => Promise<void>) {
 }
 keepScreensTrue();
 
-/** a scene on which no screen is open */
+/** a scene on which nothing stands */
 export function emptyScene() {
   uiManager.closeAll();
+  uiManager.clearCache();
+  for (const node of [...canvas.children]) node.destroy();
   forget();
   uiManager.initUIConf(UICF);
   const scene = new Scene();

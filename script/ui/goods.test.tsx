@@ -1,5 +1,5 @@
 import { clock, Label, RichText, Scene, Sprite, type Node } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { bag } from '../data/bag/BagModel';
@@ -17,10 +17,6 @@ const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   SWORD = 60004,
   TIMED_BOX = 80401,
   EXPIRING = 1;
-afterEach(() => {
-  vi.clearAllMocks();
-  clock.set();
-});
 
 function cellOnScene(props = {}) {
   const scene = new Scene(),

@@ -1,5 +1,5 @@
 import { Button, clock, Node, Scene } from '@engine';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { FakeServer } from '../network/FakeServer';
 import { Request } from '../network/Request';
 import { send } from '../network/talk';
@@ -8,7 +8,6 @@ import { TradeBuyCountOkPro, TradeBuyCountPro } from '../proto/trade';
 import { showLoading, showWaiting } from './waiting';
 
 afterEach(() => {
-  clock.set();
   Request.onDeed = null;
 });
 
@@ -28,7 +27,6 @@ function stage(onTap: () => void) {
 }
 
 test('a button is pale while the server takes its time to answer what it did', () => {
-  vi.spyOn(console, 'debug').mockReturnValue();
   const server = new FakeServer(),
     { scene, isPaleAfter } = stage(() => void send(TradeBuyCountPro, { countId: 1, counts: 1 }));
   Request.onDeed = showWaiting;

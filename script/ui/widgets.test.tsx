@@ -1,6 +1,6 @@
 import { bind, Label, Scene, type Node } from '@engine';
 import { Pic, Row, Text } from '@kit';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../config/ConfigManager';
 import { ConfigConst } from '../config/GameConfig';
@@ -24,7 +24,6 @@ import {
 const { DIAMONDS, JADE, XIUWEI, ctlg, JINGPO } = CCYID,
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   SHOP = ConfigManager.getConfig('ShopConfig')!.find(row => row.coin_item_id === JADE)!;
-afterEach(() => vi.clearAllMocks());
 
 function onScene<Part>(built: unknown, type?: new () => Part) {
   const scene = new Scene(),

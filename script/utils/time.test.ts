@@ -1,5 +1,5 @@
 import { clock } from '@engine';
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { TimeUtilIns as time } from '../given/TimeUtilIns';
 
 const durations = {
@@ -53,10 +53,6 @@ test('the hours can be left out', () => {
 
 /** 22:13:20 in Greenwich on a Tuesday */
 const MOMENT = 1700000000;
-afterEach(() => {
-  vi.unstubAllEnvs();
-  clock.set();
-});
 
 describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a device in %s', zone => {
   test("the server's moments are shown in the game's zone", () => {

@@ -5,7 +5,7 @@ import { PlayerUpdateItemInfoPro, PlayerUpdatePlayerInfoPro } from '@script/prot
 import { TaskStatusChangedPro } from '@script/proto/task';
 import { PlayerReceivePlayerPromoteOkPro, PlayerReceivePlayerPromotePro } from '@script/proto/unused/player';
 import { TradeBuyGmItemPro } from '@script/proto/unused/trade';
-import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { aside, keeps, on, onBeat, onEnter, onLeave, part, refuse, reply } from '.';
 import { enterGame } from '../testing';
 import { Document } from './document';
@@ -18,7 +18,6 @@ let deed: (player: ReturnType<typeof enterGame>['player']) => ReturnType<typeof 
 beforeAll(() => {
   on(PlayerReceivePlayerPromotePro, player => deed(player));
 });
-afterEach(() => vi.restoreAllMocks());
 const does = (work: typeof deed) => {
   deed = work;
   return PlayerReceivePlayerPromotePro;
@@ -55,7 +54,6 @@ it.each([
     '服务器开小差了，请稍后再试',
   ],
 ])('undoes everything when a handler %s', (_, end, cause) => {
-  vi.spyOn(console, 'error').mockReturnValue();
   const me = enterGame(),
     friend = enterGame();
   shrine(me.player).wishes.push('长生');
@@ -89,7 +87,7 @@ it('lets nobody wait for what goes on by the way, and undoes what fails of it', 
   };
   for (const event of [onEnter, onBeat, onLeave]) {
     event(fails);
-    event(player => void shrine(player).visits++);
+    event(player => void (isBroken && shrine(player).visits++));
   }
   isBroken = true;
   const me = enterGame(),
@@ -121,7 +119,6 @@ it.each([
 ])('does not take %s', (_, amount) => {
   const me = enterGame(),
     owned = me.player.owns(JADE);
-  vi.spyOn(console, 'error').mockReturnValue();
   const wish = does(player => {
     player.pay(JADE, amount(owned));
     return done();

@@ -165,7 +165,6 @@ it.each<[string, number, (file: string, journal: string, backup: string) => void
     file => writeFileSync(file, readFileSync(file, 'utf8').replace('"num":9', '"num":3')),
   ],
 ])('goes on after a kill from the journal, %s', async (_, potions, happen) => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   let me = visit();
   me.player.grant(POTION, 10);
   await closeGame();
@@ -195,7 +194,6 @@ it.each<[string, number, (file: string, journal: string, backup: string) => void
 
 it('says of nothing that it is done while the disk takes nothing, and goes on when it does again', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
-  vi.spyOn(console, 'log').mockReturnValue();
   let me = visit();
   me.given(POTION, 10);
   await expect.poll(() => readdirSync(saves)).not.toContain('journal-1');

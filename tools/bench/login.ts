@@ -1,5 +1,5 @@
 // What the server computes until a new player stands in his city
-import { enterGame } from '../../server/testing';
+import { enterGame } from '../visitor';
 
 const GOAL = 50,
   times = Array.from({ length: 20 }, () => {

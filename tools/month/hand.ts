@@ -9,7 +9,7 @@ import { SystemShakeHandsPro } from '@script/proto/system';
 import { COINS, type Player, bag, clock, numbers, purse } from '../../server/frame';
 import { type Frame, Refusal, handlerOf } from '../../server/frame/answer';
 import { attempt } from '../../server/frame/document';
-import { enterGame } from '../../server/testing';
+import { enterGame } from '../visitor';
 
 type Fields<Of> = Partial<Omit<Of, keyof AbstractData>>;
 type Class<Of> = (new () => Of) & { id: string };

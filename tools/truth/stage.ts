@@ -1,6 +1,6 @@
 // The player who has something of everything, and the screens that he opens.
 import { rowsOf } from '@content/tables';
-import { clock, events, faults, Node, skeletons } from '@engine';
+import { clock, events, faults, Node } from '@engine';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
 import { UIID } from '@script/names/UIID';
@@ -59,7 +59,6 @@ export const thrown: string[] = [];
 export async function begin() {
   for (const channel of ['log', 'warn', 'error', 'debug'] as const)
     vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   faults.report = error => void thrown.push(String((error as Error)?.stack ?? error).slice(0, 300));
   easeServer();
   vi.spyOn(Math, 'random').mockReturnValue(0.5);

@@ -25,7 +25,6 @@ const hear = (...names: ('ITEM_CHANGE' | 'CCY_CHANGE' | 'UPDATE_BAG' | 'ADDITION
     EventMgr.addEventListener(name, (_, value) => heard.push(value ? `${name} ${value.id}` : name));
 };
 beforeEach(() => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   bag().getAllBagList().clear();
 });
 
@@ -69,7 +68,6 @@ it('lays items out by tab, in several cells where one holds only so many', () =>
   const [first, second] = cellsOf(BagType.Chip).map(({ base }) => base.quality_type);
   expect(first).toBeGreaterThan(second!);
   expect(cells(BagType.WeaponChip)).toEqual([[SWORD, 25]]);
-  vi.mocked(ConfigHelper.getShopItemConfig).mockRestore();
 });
 
 it('tells which currency has changed, and what the player lacks', () => {

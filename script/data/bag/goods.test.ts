@@ -35,7 +35,6 @@ function own(coins: number, jade: number, premium: number, books: number) {
   bag().refreshItems([1], [BOOK], [books], ['']);
 }
 beforeEach(() => {
-  vi.clearAllMocks();
   player().playerInfo.states = [];
   ConfigConst.pay = true;
   own(100, 30, 0, 7);

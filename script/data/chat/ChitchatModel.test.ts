@@ -16,7 +16,6 @@ const WORLD = 0,
   OTHER = 101_002,
   BLOCKED = 101_003;
 vi.spyOn(ConfigManager, 'getConfig').mockReturnValue([{ id: 7, value1: '10' }] as never);
-vi.spyOn(console, 'warn').mockReturnValue();
 const rolling = vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue(),
   server = new FakeServer(),
   heard: string[] = [];

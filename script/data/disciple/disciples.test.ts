@@ -39,7 +39,6 @@ beforeEach(() => {
   EventMgr.removeEventListenerByTarget(model);
   model = new DiscipleModel();
   player().playerInfo.playerLevel = 6;
-  open.mockClear();
 });
 
 test('pushes update the records that they carry, and screens hear of it a little later', () => {
@@ -121,15 +120,16 @@ test('hints say what can be done for a disciple', () => {
       [{ pet: 2 }, []],
       [{ pet: 1 }, ['SpiritAnimal']],
     ];
-  const owned = vi
-    .spyOn(pets(), 'getAllPetList')
-    .mockReturnValue([mount(1, 50, GU), mount(2, 500, GU), mount(3, 80)] as never);
+  vi.spyOn(pets(), 'getAllPetList').mockReturnValue([
+    mount(1, 50, GU),
+    mount(2, 500, GU),
+    mount(3, 80),
+  ] as never);
   for (const [record, hints] of cases) {
     tell({ employeeId: GU, pet: 2, ...record });
     const lit = Object.entries(model.redDotData.disciple.get(GU)!).filter(([, isOn]) => isOn);
     expect(lit.map(([name]) => name)).toEqual(hints);
   }
-  owned.mockRestore();
 });
 
 test('the roster has three disciples to a row, and keeps to the filters', () => {
@@ -189,7 +189,6 @@ test('only a disciple who is as he came rises in quality, and only another one b
 });
 
 test('what others tell of their disciples may be old or broken', () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   expect(getEmployeeInformation('')).toBeUndefined();
   expect(getEmployeeInformation('[]')).toEqual([]);
   expect(getEmployeeInformation('{"id":20101')).toEqual([]);

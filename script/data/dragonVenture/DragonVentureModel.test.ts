@@ -14,7 +14,7 @@ test.each([
   ['21:10', false, 20],
   ['23:00', true, 60],
 ])('at %s the mines are open: %s, for so many minutes', (time, isOpen, minutes) => {
-  clock.zone = () => -5 * 60;
+  vi.spyOn(clock, 'zone').mockReturnValue(-5 * 60);
   clock.set(`2024-05-01T${time}+08:00`);
   expect([mines().isOccupyMineField, mines().beginningOrEndTime / 60_000]).toEqual([isOpen, minutes]);
 });

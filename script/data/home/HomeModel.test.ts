@@ -65,8 +65,8 @@ const tables: Record<string, object[]> = {
   RedDotConfig: [],
 };
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
-const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
-  server = new FakeServer();
+vi.spyOn(uiManager, 'open').mockReturnValue();
+const server = new FakeServer();
 
 /** the server lists activities that begin and end so many seconds from now, and show until an hour later */
 function list(...activities: [id: number, start: number, end: number][]) {
@@ -91,7 +91,6 @@ beforeEach(() => {
   ConfigVerConst.test = false;
   home();
   server.heard = [];
-  open.mockClear();
 });
 
 test('activities follow the calendar', () => {

@@ -37,8 +37,6 @@ const rolling = vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue(),
   listed = vi.fn(),
   failed = vi.fn(),
   logout = vi.fn();
-vi.spyOn(console, 'log').mockReturnValue();
-vi.spyOn(console, 'error').mockReturnValue();
 EventMgr.addEventListener(GameEvent.SERVER_LIST, listed);
 events.on('loginFailed', failed).on('logout', logout);
 
@@ -71,8 +69,6 @@ const configuration = (data = {}) => ({
 });
 
 beforeEach(() => {
-  vi.clearAllMocks();
-  storage.clear();
   asked = [];
   vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
     const [path, query] = address.split('?') as [string, string],
@@ -234,7 +230,6 @@ test('without a server nothing is selected; the page may name one', () => {
     return model.checkGotoServer() && model.curServerVo.serviceId;
   };
   expect(['s12', '12', 's', 's99', ''].map(goto)).toEqual([12, 2, false, false, false]);
-  vi.unstubAllGlobals();
 });
 
 test('a lost connection leads back to the same server, wherever the list has it', async () => {

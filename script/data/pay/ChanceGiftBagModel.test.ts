@@ -10,7 +10,6 @@ import { uiManager } from '../../screens/UIManager';
 import { battle } from '../battle/BattleModel';
 import { type ChancePack, chanceGiftBag } from './ChanceGiftBagModel';
 
-vi.spyOn(console, 'debug').mockReturnValue();
 const server = new FakeServer(),
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   /** the packs that were announced; 0 for the whole list */
@@ -34,7 +33,6 @@ beforeEach(() => {
   chanceGiftBag();
   list(false);
   battle().battleEnd();
-  open.mockClear();
   told.length = 0;
 });
 

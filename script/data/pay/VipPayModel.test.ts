@@ -9,7 +9,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { vipPay } from './VipPayModel';
 
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
-vi.spyOn(console, 'debug').mockReturnValue();
 let server: FakeServer;
 beforeEach(() => {
   server = new FakeServer();

@@ -20,8 +20,6 @@ beforeEach(() => {
   emptyScene();
   EventMgr.removeEventListenerByTarget(model);
   model = new PetModel();
-  open.mockClear();
-  updates.mockClear();
   EventMgr.addEventListener(GameEvent.PET_UPDATE, updates, model);
 });
 

@@ -31,7 +31,6 @@ EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, updated);
 let dots: RedDotControl;
 beforeEach(() => {
   dots = new RedDotControl();
-  vi.clearAllMocks();
 });
 const lit = () => rows.map(({ id }) => id).filter(id => (dots.getRedMessage(id) || undefined)?.vary);
 
@@ -69,7 +68,6 @@ test('named points tell of each change, the highest first', () => {
   const heard: string[] = [],
     add = (name: string, parent?: string) => RedPointMgr.addRedPoint(name, parent, () => heard.push(name)),
     chests = () => RedPointMgr.getRedPointFlagByName('chests');
-  vi.spyOn(console, 'log').mockReturnValue();
   add('chests');
   RedPointMgr.setRedPointFlagByName('chests', true);
   add('first', 'chests');

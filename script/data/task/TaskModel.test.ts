@@ -28,7 +28,6 @@ const scene = new Scene(),
 for (const event of [GameEvent.TASK_UP, GameEvent.HIDE_HAND])
   EventMgr.addEventListener(event, name => told.push(name));
 tasks().addEvent();
-beforeEach(() => void (told.length = 0));
 
 const lists = (...entries: [id: number, status: TaskStatus][]) => ({
   taskId: entries.map(([id]) => id),
@@ -41,6 +40,10 @@ function list(...entries: [id: number, status: TaskStatus][]) {
   server.say(TaskGetTaskListOkPro, { ...lists(...entries), taskType });
   return tasks().mianTask.taskId;
 }
+beforeEach(() => {
+  list([CHAPTER, Ongoing], [1103, Ongoing], [1104, Ongoing]);
+  told.length = 0;
+});
 
 test('the strip shows the first open step, or a finished one further on', () => {
   const chapter: [number, TaskStatus] = [CHAPTER, Ongoing];
@@ -58,7 +61,6 @@ test('the strip shows the first open step, or a finished one further on', () => 
 });
 
 test('a claimed task leads on to the next', () => {
-  server.heard = [];
   server.say(TaskCommitTaskOkPro, lists([CHAPTER, Ongoing], [1103, Ongoing], [1104, Ongoing]));
   expect(tasks().mianTask.taskId).toBe(1103);
   server.say(TaskCommitTaskOkPro, lists([CHAPTER, Completed]));

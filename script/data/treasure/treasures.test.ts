@@ -175,7 +175,6 @@ test('stars tie the bonds closer', () => {
 });
 
 test('a kind that this game does not know leaves the others as they are', () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   for (let times = 0; times < 2; times++) tell({ id: 1, kind: 99_999 }, { id: 2, kind: PEACH_WOOD });
   expect(order()).toEqual([2]);
 });

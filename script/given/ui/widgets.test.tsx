@@ -58,7 +58,6 @@ test('a countdown shows its largest units, and tells of each second and of the e
   part.setTime(9, S_C, owner, owner.tell, owner.end);
   part.stop(true);
   expect(heard.slice(4)).toEqual(['end']);
-  clock.set();
 });
 
 test('grounds go slower than the content before them', () => {

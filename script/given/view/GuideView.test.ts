@@ -1,6 +1,6 @@
 // Steps of a guide of the tables, which point at a part of an open screen.
 import { assets, clock, RichText } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { tap } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { guides } from '../../data/guide/GuideModel';
@@ -27,7 +27,6 @@ const openCon = `1|${TASK}`,
     TaskConfig: [{ id: TASK }, { id: TASK + 1 }],
   };
 
-for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 ConfigManager.instance.take(rows as never);
 const server = new FakeServer(),
   recorded = () => server.heard.map(message => (message as { guideId?: number }).guideId),

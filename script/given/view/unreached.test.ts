@@ -1,5 +1,4 @@
-import { skeletons } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -11,11 +10,8 @@ import { BasilikaManorView } from '../../view/building/BasilikaManorView';
 // screens to which no button leads yet
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
 });
-afterEach(() => vi.restoreAllMocks());
 
 test('talents are raised while there are points, and given back', async () => {
   const view = await openScreen(UIID.UITalentView),

@@ -15,7 +15,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { TreasureAddSoulPart } from './TreasureAddSoulPart';
 
-for (const channel of ['log', 'debug'] as const) vi.spyOn(console, channel).mockReturnValue();
 const FROST_STAR = 60015,
   STONES = 70011,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
@@ -43,7 +42,6 @@ function washed(wash: object) {
 
 beforeEach(() => {
   server.say(PlayerUpdateItemInfoPro, { playerItemIds: [501], itemIds: [STONES], itemNums: [1000] });
-  ask.mockClear();
 });
 
 test('a wash that weakens is given up at once, one that strengthens only after a question', async () => {

@@ -12,7 +12,6 @@ import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 const FOUNDED = '2030-04-01T12:00+08:00';
 
 /** he opens a window late on a day, and looks at it until that has passed; tells what he reads meanwhile */

@@ -30,9 +30,7 @@ let me: Awaited<ReturnType<typeof joinGame>>, panel: UIBag | undefined;
 const toasts = vi.spyOn(TipsMgr, 'showTips'),
   has = (id: number) => me.player.owns(id);
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
-  toasts.mockClear();
 });
 
 /** the bag's tab, with an item chosen in it */

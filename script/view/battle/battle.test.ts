@@ -33,14 +33,12 @@ const toasts: string[] = [],
 let field: Node;
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 0.5, layers: [] });
   emptyScene();
   Object.assign(player().playerInfo, { playerId: ME, playerLevel: 1, playerVipLevel: 0 });
 });
 afterEach(() => {
-  vi.restoreAllMocks();
   toasts.length = 0;
 });
 
@@ -189,7 +187,6 @@ test('an army is introduced by its arms, a player by his grade', async () => {
 });
 
 test('whose line breaks while the armies meet reads how the fight ended', async () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(assets, 'loadAll').mockRejectedValue(new Error('offline'));
   const finished = vi.fn();
   battle().goBattle(fightOf([], { playerWinSign: true }));

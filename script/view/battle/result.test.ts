@@ -1,5 +1,5 @@
 import { List, type Node, Sprite } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -28,7 +28,6 @@ const events: string[] = [],
 let server: FakeServer, screen: Node;
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   emptyScene();
   server = new FakeServer();
   player().playerInfo.playerId = ME;
@@ -36,7 +35,6 @@ beforeEach(() => {
     EventMgr.addEventListener(event, () => void events.push(event), owner);
 });
 afterEach(() => {
-  vi.restoreAllMocks();
   EventMgr.removeEventListenerByTarget(owner);
   events.length = 0;
 });

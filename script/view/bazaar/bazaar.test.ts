@@ -22,10 +22,8 @@ const JADE = 10002,
 let me: Awaited<ReturnType<typeof joinGame>>;
 const toasts = vi.spyOn(TipsMgr, 'showTips');
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   await me.own(JADE, 100);
-  toasts.mockClear();
 });
 
 /** the market with a page that has its content */

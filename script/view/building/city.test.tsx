@@ -38,8 +38,6 @@ const FIEF = 1,
   GIFT = 1001,
   QUARREL = 1004;
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
-vi.spyOn(console, 'log').mockReturnValue();
-vi.spyOn(console, 'warn').mockReturnValue();
 
 let scene: Scene, me: Awaited<ReturnType<typeof joinGame>>;
 /** what a node says */
@@ -76,12 +74,8 @@ beforeAll(() =>
   ),
 );
 beforeEach(async () => {
-  clock.set('2024-05-01T12:00+08:00');
-  buildings()._buildings.clear();
-  buildings()._curBuildId = 0;
   me = await joinGame();
   scene = canvas.scene!;
-  toast.mockClear();
 });
 
 test('a lot is built on, and the building then offers what can be done with it', async () => {

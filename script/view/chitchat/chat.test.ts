@@ -1,29 +1,23 @@
 // Talking to others, with the real server behind the screens.
-import { EditBox, List, type Node, RichText, skeletons } from '@engine';
+import { EditBox, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, toasts, until } from '../../../tools/local';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ChatInterfaceType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-const toasts: string[] = [],
-  PREMIUM = 10002;
+const PREMIUM = 10002;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   chat().said.clear();
   me = await joinGame();
   me.rise(12);
   await me.given([], []);
-  toasts.length = 0;
 });
 
 const openWorld = async () => {

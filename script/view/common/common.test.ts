@@ -9,8 +9,6 @@ import { uiManager } from '../../screens/UIManager';
 
 let scene: Scene;
 beforeEach(() => {
-  vi.restoreAllMocks();
-  vi.spyOn(console, 'log').mockReturnValue();
   scene = emptyScene();
 });
 

@@ -1,5 +1,5 @@
 import { Node, Sprite } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { ShopItemConfig } from '../../config/rows';
 import { getCirclePoints } from '../../effect/Coin_fly_to_wallet';
 import { CoinTarget } from '../../effect/CoinTarget';
@@ -36,8 +36,6 @@ const coins = () =>
   );
 
 beforeEach(() => {
-  vi.restoreAllMocks();
-  vi.spyOn(console, 'log').mockReturnValue();
   for (const node of [...canvas.children]) node.destroy();
   emptyScene();
 });

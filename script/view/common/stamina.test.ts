@@ -17,7 +17,6 @@ sells(TiliType.Arena, {
   add: (_player, count) => (stamina += count),
 });
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
   stamina = 0;
 });

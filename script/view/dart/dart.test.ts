@@ -1,36 +1,27 @@
 // The escorts, with the real server behind their screens.
-import { clock, List, type Node, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, List, type Node } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { stable, WAY } from '../../../server/escort-road';
 import { clock as serverClock, profile } from '../../../server/frame';
-import { openGame } from '../../../server/frame/game';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { DartView } from './DartView';
 
-const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  openGame();
   me = await joinGame();
   // between ten and eleven in the morning nothing is paid double
   clock.set(clock.now() + 3_600_000 * ((34 - clock.local().getUTCHours()) % 24));
-  serverClock.set(Math.floor(clock.now() / 1000));
   me.rise(20);
   for (const disciple of Object.values(disciples(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   await me.given([10001, 10002], [1e9, 200]);
-  toasts.length = 0;
 });
 const highway = async () => {
     const screen = await openScreen(UIID.UIDartView);

@@ -1,4 +1,4 @@
-import { assets, clock, Label, List, skeletons } from '@engine';
+import { assets, Label, List, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { bag } from '../../data/bag/BagModel';
@@ -33,13 +33,11 @@ const toasts: string[] = [],
   entryOf = (id: number) => disciples().discipleMap.get(id)!;
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(TipsMgr, 'showDiscipleTips').mockImplementation(
     async (text, row) => void gains.push(`${row} ${text}`),
   );
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  clock.set('2024-05-01T12:00+08:00');
   scene = emptyScene();
   server = new FakeServer();
   disciples();
@@ -50,8 +48,6 @@ beforeEach(() => {
   tell({ employeeId: GU, defend: 1, combat: '900' }, { employeeId: YE, combat: '50' }, { employeeId: QIN });
 });
 afterEach(() => {
-  vi.restoreAllMocks();
-  clock.set();
   toasts.length = gains.length = 0;
 });
 

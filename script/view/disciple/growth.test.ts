@@ -1,4 +1,4 @@
-import { assets, Button, clock, Label, skeletons } from '@engine';
+import { assets, Button, Label, skeletons } from '@engine';
 import { Face } from '@kit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
@@ -45,10 +45,8 @@ const toasts: string[] = [],
     ccy().initCCY(Object.keys(amounts).map(Number), Object.values(amounts));
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  clock.set('2024-05-01T12:00+08:00');
   scene = emptyScene();
   server = new FakeServer({
     reconnectTips() {},
@@ -60,8 +58,6 @@ beforeEach(() => {
   tell({ level: 100, skillLevels: '1|0|-1|-1' });
 });
 afterEach(() => {
-  vi.restoreAllMocks();
-  clock.set();
   toasts.length = rewards.length = 0;
 });
 

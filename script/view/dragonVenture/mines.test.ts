@@ -1,14 +1,13 @@
 // The national mines, with the real server behind them.
-import { clock, List, type Node, skeletons } from '@engine';
+import { clock, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
-import { clock as serverClock } from '../../../server/frame';
 import { conquer } from '../../../server/mine-lords';
 import { holdingOf, moveIn } from '../../../server/mine-places';
 import { countOre } from '../../../server/mine-ranks';
 import { neighbours } from '../../../server/neighbours';
 import { foundUnion, join, unionOf } from '../../../server/unions';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -17,30 +16,21 @@ import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { DragonVentureLoot } from './DragonVentureLoot';
 
-const PLACE = 101,
-  toasts: string[] = [];
+const PLACE = 101;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  me = await joinGame();
+  me = await joinGame('2031-05-07T12:00+08:00');
   me.rise(16);
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
-  setTime('12:00');
   mines().DragonSelectedId = 1;
-  toasts.length = 0;
 });
 function setTime(time: string) {
-  const moment = `2031-05-07T${time}+08:00`;
-  clock.zone = () => 8 * 60;
-  clock.set(moment);
-  serverClock.set(moment);
+  vi.spyOn(clock, 'zone').mockReturnValue(8 * 60);
+  clock.set(`2031-05-07T${time}+08:00`);
 }
 const openMap = async () => {
     const map = await openScreen(UIID.UIDragonVentureView);
@@ -129,7 +119,7 @@ test('whoever lost a place reads about it, and finds the robber', async () => {
   const robber = neighbours().find(lord => !unionOf(lord.id))!;
   const map = await openMap();
   // a player far away reads the game's own time
-  clock.zone = () => -5 * 60;
+  vi.spyOn(clock, 'zone').mockReturnValue(-5 * 60);
   moveIn(PLACE, me.player.id, myTeam(), 5000);
   conquer(PLACE, robber.id, [robber.team[0]!]);
   uiManager.open(UIID.UIOwnContingent);
@@ -154,13 +144,13 @@ test('whoever lost a place reads about it, and finds the robber', async () => {
 });
 
 test('a general helps at the place of an ally, and is called back from the player’s own list', async () => {
-  const ally = neighbours().find(lord => !unionOf(lord.id))!;
+  const map = await openMap(),
+    ally = neighbours().find(lord => !unionOf(lord.id))!;
   foundUnion({ name: '同舟会', sign: '舟', icon: 1 }, me.player.id);
   join(unionOf(me.player.id)!, ally.id);
   player().playerInfo.consortiaId = unionOf(me.player.id)!.id;
   moveIn(PLACE, ally.id, ally.team.filter(id => !myTeam().includes(id)).slice(0, 2));
-  const map = await openMap(),
-    popup = await placeOf(map);
+  const popup = await placeOf(map);
   expect([textOf(popup, 'lab_wj'), shown(popup, 'btn_ofWar lootBtn ownDiscipleVss')]).toEqual([
     '盟友武将',
     [true, false, false],

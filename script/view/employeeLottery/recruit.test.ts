@@ -1,6 +1,6 @@
 // Recruitment as a player meets it, with the real server behind it.
-import { EditBox, Label, type Node, RichText, skeletons, storage } from '@engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EditBox, Label, type Node, RichText } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
@@ -32,17 +32,12 @@ let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
 const toasts = vi.spyOn(TipsMgr, 'showTips');
 
 beforeEach(async () => {
-  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  for (const key of ['NormalSkipAnim', 'highSkipAnim', 'AutoBuyRecruit']) storage.remove(key);
   seed(1);
   // a player begins with a new page
   disciples().discipleMap.clear();
   me = await joinGame();
-  toasts.mockClear();
   hall = await openScreen(UIID.UIEmployeeLotteryView);
 });
-afterEach(() => vi.mocked(skeletons.find).mockRestore());
 
 const own = async (...amounts: [id: number, num: number][]) => {
     for (const [id, num] of amounts) await me.own(id, num);

@@ -33,15 +33,12 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
   };
 
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
-  clock.zone = () => 480;
+  vi.spyOn(clock, 'zone').mockReturnValue(8 * 60);
   clock.set('2030-05-01T19:30+08:00');
-  server.clock.set('2030-05-01T19:30+08:00');
   me.rise(20);
   await me.own(JADE, 5000);
   uiManager.closeAll();
-  toasts.mockClear();
 });
 
 async function host(kind: number) {

@@ -1,28 +1,20 @@
 // Friends, with the real server behind the screen.
-import { EditBox, List, type Node, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { EditBox, List, type Node } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../../server/frame';
 import { circle } from '../../../server/friends';
 import { neighbours } from '../../../server/neighbours';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-// who makes a gift depends on the day
-clock.set('2024-05-01T12:00+08:00');
-const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
-  toasts.length = 0;
 });
 const listOf = (page: Node) => page.find('list')!.get(List)!,
   isLit = (type: redDotType) => {

@@ -1,6 +1,6 @@
 // The first steps of a new player, who taps wherever the hand points, with the real server behind the screens.
 import { range } from '@content/economy';
-import { assets, Button, Node, pick, skeletons } from '@engine';
+import { assets, Button, Node, pick } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -26,8 +26,6 @@ const FIRST = 1101,
   MOST = 1500,
   /** whoever does as he likes does so at one of so many steps */
   PACE = 3;
-for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
 Object.assign(ConfigConst, { isGuide: true });
 
 // time runs faster here than prefabs load
@@ -76,12 +74,14 @@ test('whoever follows the hand comes through the first three chapters, and hears
   const open = vi.spyOn(uiManager, 'open');
   await joinGame();
   await enterCity();
-  await until(() => uiManager.isOpenUI(UIID.UIPlotDialogue));
-  // the first story is heard before the hand points
-  expect(open).not.toHaveBeenCalledWith(UIID.UIGuideFrame);
   const heard = await follow(FOURTH),
+    [first] = open.mock.calls
+      .flat()
+      .filter(screen => [UIID.UIPlotDialogue, UIID.UIGuideFrame].includes(screen as UIID)),
     words = ConfigManager.getConfig('TaskGuideConfig')!.map(({ taskId, tip }) => `${taskId} ${tip}`);
   expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
+  // the first story is heard before the hand points
+  expect(first).toBe(UIID.UIPlotDialogue);
   expect(words.filter(line => !heard.includes(line))).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
-import { assets, Node, prefab, type Scene } from '@engine';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { assets, Node, prefab } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
@@ -23,10 +23,8 @@ import type { UIHall } from './UIHall';
 const { Group, Disciple, GoldUnion, Copy, Bag } = HallUIID,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   seen: string[] = [];
-vi.spyOn(console, 'warn').mockReturnValue();
 
-let isConnected = false;
-/** panels that note what happens to them; one of them takes its time, another is not there */
+/** panels that note what happens to them; one of them takes its time */
 const panel =
   (name: string, wait = 0) =>
   async () => {
@@ -47,30 +45,26 @@ assets.add('', {
   'resources/hall/DiscipleUI.tsx': panel('disciples', 30),
   'resources/hall/BagUI.tsx': panel('bag'),
   'resources/hall/PVECopyUI.tsx': panel('copies'),
-  'resources/hall/MainChallenge.tsx': () =>
-    isConnected ? panel('campaign')() : Promise.reject(new Error('no connection')),
+  'resources/hall/MainChallenge.tsx': panel('campaign'),
 });
 
-let scene: Scene, server: FakeServer, hall: UIHall;
+let server: FakeServer, hall: UIHall;
 const tabs = () => hall.node.below(HallTabs)!,
   requests = () => server.heard.map(({ ClsName }) => ClsName.replace(/Pro$/, '')),
   settle = () => pass(0.3);
-beforeAll(async () => {
-  scene = emptyScene();
-  await assets.load('hall/Home');
-});
-beforeEach(() => {
-  seen.length = 0;
-  toast.mockClear();
+async function enter(playerId: number) {
+  emptyScene();
   server = new FakeServer();
-  Object.assign(player().playerInfo, { playerId: 101_001, playerLevel: 10 });
-});
-
-test('a new account sees the story first, and enters with the role that it makes', async () => {
-  player().playerInfo.playerId = 0;
-  const open = vi.spyOn(uiManager, 'open');
+  Object.assign(player().playerInfo, { playerId, playerLevel: 10 });
   hall = await opened<UIHall>(UIID.UIHall);
   await settle();
+  seen.length = server.heard.length = 0;
+}
+beforeEach(() => enter(101_001));
+
+test('a new account sees the story first, and enters with the role that it makes', async () => {
+  const open = vi.spyOn(uiManager, 'open');
+  await enter(0);
   expect(open.mock.calls.at(-1)).toEqual([UIID.UICutscenes]);
   expect([hall.hallUIID, hall.node.opacity, requests()]).toEqual([Group, 0, []]);
   uiManager.close(UIID.UICutscenes);
@@ -106,6 +100,7 @@ test('tabs show their panel, and stay where they are when there is none', async 
   };
   expect([await tap(Bag), await tap(Bag), await tap(Copy)]).toEqual([Bag, Bag, Copy]);
   expect(seen).toEqual(['bag -', 'bag closed', 'copies -']);
+  vi.spyOn(assets, 'load').mockRejectedValueOnce(new Error('no connection'));
   expect(await tap(GoldUnion)).toBe(Copy);
   expect(toast).toHaveBeenCalledWith('此处未能打开，请检查网络后再试');
   expect(hall.panelNodes.get(Copy)!.shown).toBe(true);
@@ -126,23 +121,22 @@ test('of two tabs that are chosen at once the last one counts', async () => {
 });
 
 test('a jump closes what lies above the hall and shows its tab', async () => {
+  hall.setPanelNode(Bag);
+  await opened(UIID.UISetting);
   uiManager.closeToUI(UIID.UIHall, Copy);
   await settle();
-  expect([hall.hallUIID, seen, uiManager.getUI(UIID.UIHall)]).toEqual([
+  expect([hall.hallUIID, seen, uiManager.getTopUI()]).toEqual([
     Copy,
-    ['bag closed', 'copies 1'],
+    ['bag -', 'bag closed', 'copies 1'],
     hall,
   ]);
-  expect(scene.root.find('UIHall')!.shown).toBe(true);
+  expect(hall.node.shown).toBe(true);
 });
 
 test('the way to the campaign and back leads through the dark', async () => {
   const dark = new Node({ name: 'modelbg', active: false }),
     tap = (tab: HallUIID) => tabs().onChange!(tab, null!);
   canvas.add(dark);
-  isConnected = true;
-  hall.setPanelNode(Group, 0);
-  seen.length = 0;
   tap(GoldUnion);
   await pass(0.4);
   expect([hall.hallUIID, dark.active]).toEqual([Group, true]);

@@ -2,7 +2,7 @@
 // and has a dot while something waits behind it.
 import { rowsOf } from '@content/tables';
 import { Button, clock, Label, List, type Node, RichText, Sprite } from '@engine';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
 import { profile } from '../../../server/frame';
 import { joinGame, tap, until } from '../../../tools/local';
@@ -20,8 +20,6 @@ import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { activityBtn } from '../activity/activityBtn';
 import { UIHome } from './UIHome';
-
-for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 
 const DAY = 86_400_000,
   /** a Saturday, at the hour of lunch */

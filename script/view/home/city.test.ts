@@ -30,8 +30,8 @@ import { UIHome } from './UIHome';
 const NOW = 1_700_000_000,
   WAREHOUSE = 115,
   TREASURY = 124;
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  open = vi.spyOn(uiManager, 'open').mockReturnValue();
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+vi.spyOn(uiManager, 'open').mockReturnValue();
 vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(false);
 vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
 
@@ -48,8 +48,6 @@ beforeAll(() => {
 beforeEach(() => {
   clock.set(NOW * 1000);
   server = new FakeServer();
-  toast.mockClear();
-  open.mockClear();
   Object.assign(player().playerInfo, {
     playerId: 101_001,
     playerLevel: 10,

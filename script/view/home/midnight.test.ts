@@ -5,7 +5,6 @@ type Parts = Record<string, object>;
 /** A page that has just been loaded, with the city on it: it knows nothing of any that was there before. */
 async function loadPage(moment: string, prepare: (player: Player, shared: typeof world) => void) {
   vi.resetModules();
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   const { joinGame } = await import('../../../tools/local'),
     { world } = await import('../../../server/frame/game'),
     { instanceOf } = await import('../../data/modelOf'),

@@ -26,8 +26,6 @@ const TEXTS: Record<number, string> = {
   },
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   showHall = vi.fn();
-vi.spyOn(console, 'log').mockReturnValue();
-vi.spyOn(console, 'warn').mockReturnValue();
 vi.spyOn(ConfigHelper, 'getstringConfig').mockImplementation(id => ({ text: TEXTS[Number(id)]! }) as never);
 vi.spyOn(ConfigHelper, 'getDispersionConfig').mockReturnValue({
   name: '山门',
@@ -39,7 +37,6 @@ EventMgr.addEventListener(GameEvent.SHOW_HALL, showHall);
 let scene: Scene, server: FakeServer;
 beforeEach(() => {
   clock.set('2027-01-01');
-  vi.clearAllMocks();
   server = new FakeServer();
   scene = emptyScene();
 });

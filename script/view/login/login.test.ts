@@ -24,7 +24,6 @@ import { uiManager } from '../../screens/UIManager';
 let service: Record<string, unknown>, asked: string[], scene: Scene, server: FakeServer;
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
-vi.spyOn(console, 'log').mockReturnValue();
 vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
   const path = address.match(/(\w+)\/?\?/)![1]!,
     request = { abort() {}, onRefused: () => {} };
@@ -51,8 +50,6 @@ const entry = { serviceId: 7, serviceName: '云岭', mark: 1, areaCode: 'CN', bu
 
 beforeEach(() => {
   clock.set('2027-01-01');
-  storage.clear();
-  toast.mockClear();
   asked = [];
   service = {
     version: { code: 0, data: { config: { serverUrl: '' }, version_config: {}, package_config: '{}' } },

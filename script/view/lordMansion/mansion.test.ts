@@ -1,8 +1,8 @@
 // The master's mansion as a player meets it, with the real server behind it.
-import { clock, EditBox, List, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, EditBox, List } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { city } from '../../../server/building';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { ccy } from '../../data/bag/CCYModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -10,7 +10,6 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { TsLayout } from '../../ui/TsLayout';
 import { DecorationItem } from './DecorationItem';
@@ -19,19 +18,14 @@ const FAME = 10003,
   INK = 71101,
   WORKSHOP = 102;
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts: string[] = [],
-  isLit = (dot: redDotType) => {
-    const state = RedDotControl.interest.getRedMessage(dot);
-    return state && state.vary;
-  };
+const isLit = (dot: redDotType) => {
+  const state = RedDotControl.interest.getRedMessage(dot);
+  return state && state.vary;
+};
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
   // masters of some fame are asked to meet their first beauty
   uiManager.closeAll();
-  toasts.length = 0;
 });
 
 /** makes him earn enough for the first grades */

@@ -13,8 +13,6 @@ const JADE = 10002,
   KEY = 70022,
   HAMMER = 71304,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
-vi.spyOn(console, 'log').mockReturnValue();
-vi.spyOn(console, 'warn').mockReturnValue();
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 async function joinOn(day: string) {

@@ -1,6 +1,6 @@
 // Letters, with the real server behind the screens.
-import { List, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { List } from '@engine';
+import { expect, test } from 'vitest';
 import { sendLetter } from '../../../server/mail';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -10,10 +10,6 @@ import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002;
-beforeEach(() => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-});
 const isDotLit = () => {
   const dot = RedDotControl.interest.getRedMessage(redDotType.Mail);
   return dot && dot.vary;

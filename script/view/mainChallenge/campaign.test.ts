@@ -23,10 +23,8 @@ const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   ESTEEM = 12007;
 let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
 beforeEach(async () => {
-  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   uiManager.closeAll();
-  toast.mockClear();
 });
 
 /** enters the campaign after so many challenges, with its story told */

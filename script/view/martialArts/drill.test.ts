@@ -1,4 +1,4 @@
-import { clock, Label, skeletons, storage } from '@engine';
+import { Label, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { ccy } from '../../data/bag/CCYModel';
@@ -43,11 +43,8 @@ const toasts: string[] = [],
   INFO = 'BuildingGetBuildingTrainInfoPro';
 const wait = (seconds: number) => pass(seconds, 0.25);
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  clock.set('2024-05-01T12:00+08:00');
-  storage.clear();
   scene = emptyScene();
   server = new FakeServer();
   disciples();
@@ -58,8 +55,6 @@ beforeEach(() => {
   appoint(0);
 });
 afterEach(() => {
-  vi.restoreAllMocks();
-  clock.set();
   toasts.length = 0;
 });
 const appoint = (trainer: number) =>

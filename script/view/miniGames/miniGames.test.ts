@@ -1,5 +1,5 @@
 // Affairs that are played, with the real server behind them.
-import { type Node, skeletons } from '@engine';
+import { type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -14,8 +14,6 @@ const BEAST = 601,
   TOKEN = 70001;
 let me: Awaited<ReturnType<typeof joinGame>>, tokens: number;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
   me.rise(5);
   tokens = me.player.owns(TOKEN);

@@ -1,11 +1,9 @@
 // The ladder of posts, with the real server behind its screens.
-import { clock, List, type Node, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, List, type Node } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { clock as serverClock } from '../../../server/frame';
-import { openGame } from '../../../server/frame/game';
 import { holdersOf, overtake } from '../../../server/ladder';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
@@ -13,23 +11,16 @@ import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { officialdomJournalItem } from './officialdomJournalItem';
 
-const HONOUR = 10012,
-  toasts: string[] = [];
+const HONOUR = 10012;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  openGame();
   me = await joinGame();
   me.rise(12);
   for (const disciple of Object.values(disciples(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
-  toasts.length = 0;
 });
 /** what has just been asked is not asked again at once */
 const later = (seconds: number) => clock.set(clock.now() + 1000 * seconds);
@@ -70,7 +61,6 @@ test('the salary is collected from the ring, from a full minute on', async () =>
   tap(own, 'quan');
   expect(toasts).toEqual(['俸禄还未攒满一分钟，稍候再来领取。']);
   later(9 * 3600);
-  serverClock.set(Math.floor(clock.now() / 1000));
   officialdom().onGetContendInfo();
   await until(() => textOf(screen, 'deposit') === '480');
   expect([textOf(own, 'countdown'), isLit()]).toEqual(['00:00:00', true]);

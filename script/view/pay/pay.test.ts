@@ -17,7 +17,6 @@ import { uiManager } from '../../screens/UIManager';
 const JADE = 10002,
   PAY_TOKEN = 72301,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
-for (const level of ['log', 'debug', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
@@ -25,7 +24,6 @@ beforeEach(async () => {
   home();
   me = await joinGame();
   uiManager.close(UIID.UICornerPackView);
-  toast.mockClear();
 });
 
 /** the answer to the question whether he wants to buy */

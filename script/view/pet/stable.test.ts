@@ -36,12 +36,10 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
     Object.entries(mounts(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
 
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   seed(1);
   me = await joinGame();
   me.rise(12);
   await me.given([COINS, FEED], [1e8, 1000]);
-  toasts.mockClear();
 });
 async function given(kind: number, num = 1) {
   await me.given(kind, num);

@@ -19,7 +19,6 @@ import { uiManager } from '../../screens/UIManager';
 const toasts: string[] = [];
 let server: FakeServer;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   emptyScene();

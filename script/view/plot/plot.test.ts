@@ -15,7 +15,6 @@ const TALK = 1,
   CHOICE = 2;
 
 test('a story whose speakers have not arrived over a bad line keeps nobody waiting', async () => {
-  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   await joinGame();
   const known = UICF[UIID.UIPlotDialogue]!,
     guide = vi.fn();
@@ -29,7 +28,6 @@ test('a story whose speakers have not arrived over a bad line keeps nobody waiti
 });
 
 test('a tap anywhere finishes the line, and the next one leads to one more line, however fast he taps', async () => {
-  vi.spyOn(console, 'log').mockReturnValue();
   await joinGame();
   await openScreen(UIID.UIHall);
   const rows = ConfigManager.getConfig('PlotConfig')!,
@@ -50,7 +48,6 @@ test('a tap anywhere finishes the line, and the next one leads to one more line,
 });
 
 test('a question is answered by whoever could read it', async () => {
-  vi.spyOn(console, 'log').mockReturnValue();
   await joinGame();
   const { id } = ConfigManager.getConfig('PlotConfig')!.find(({ type }) => type === CHOICE)!;
   plots().setPlotData(id);

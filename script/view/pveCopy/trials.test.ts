@@ -1,11 +1,11 @@
 // The trials, with the real server behind them.
-import { assets, EditBox, List, type Node, skeletons, Sprite } from '@engine';
+import { assets, EditBox, List, type Node, Sprite } from '@engine';
 import { Stepper } from '@kit';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -13,20 +13,14 @@ import { redDotParentType, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';
 import { WeiGuoZiView } from '../Weiguozi/WeiGuoZiView';
 
-const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
   grow(12);
-  toasts.length = 0;
 });
 function grow(level: number) {
   me.rise(level);

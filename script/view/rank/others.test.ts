@@ -1,10 +1,10 @@
 // Other players, as the player meets them, with the real server behind them.
-import { Button, List, type Node, skeletons } from '@engine';
+import { Button, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
 import { cardOf, lordWith } from '../../../server/lords';
 import { neighbours } from '../../../server/neighbours';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
@@ -13,19 +13,13 @@ import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { playerAvatar, PlayerHead } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
 
-const toasts: string[] = [],
-  recordOf = (id: number) => getPlayerInformation(cardOf(lordWith(id)!))!;
+const recordOf = (id: number) => getPlayerInformation(cardOf(lordWith(id)!))!;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   await joinGame();
-  toasts.length = 0;
 });
 
 test('a head tells more about a player, and nothing about somebody made up', () => {
@@ -98,7 +92,6 @@ test('the disciple who is tapped is shown closer, in the line-up too', async () 
   open.mockClear();
   await choose(lineup, 1);
   expect([textOf(lineup, 'fight'), open.mock.calls]).toEqual([currencyConvert(all[1]!), []]);
-  open.mockRestore();
 });
 
 test('lists of unions and of other servers name the leader and his server', async () => {

@@ -1,20 +1,15 @@
 // The rankings, with the real server behind them.
-import { List, skeletons } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { List } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../../server/frame';
-import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, toasts, until } from '../../../tools/local';
 import { ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-const toasts: string[] = [];
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   const me = await joinGame();
   me.rise(12);
   await me.given([], []);

@@ -10,11 +10,8 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
-vi.spyOn(console, 'log').mockReturnValue();
 let scene: Scene, server: FakeServer;
 beforeEach(() => {
-  toast.mockClear();
-  storage.clear();
   server = new FakeServer();
   scene = emptyScene();
 });

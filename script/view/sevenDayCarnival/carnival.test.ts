@@ -1,7 +1,6 @@
 // The carnival, the previews of functions, the competitions and the gifts of a platform, with the real server behind.
 import { clock, List, type Node } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { clock as serverClock } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -13,7 +12,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { wayBetween } from '../preview/item_system';
 
-for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   JADE = 10002;
 
@@ -22,7 +20,6 @@ beforeEach(async () => {
   home();
   me = await joinGame();
   uiManager.closeAll();
-  toast.mockClear();
 });
 afterEach(() => {
   Reflect.deleteProperty(globalThis, 'wx');
@@ -140,7 +137,7 @@ test('a competition shows its prizes, its ranking and what can be claimed', asyn
 });
 
 test('the contest of all servers names the player, his points and his place', async () => {
-  for (const time of [clock, serverClock]) time.set('2031-05-22T12:00+08:00');
+  clock.set('2031-05-22T12:00+08:00');
   await me.given(JADE, 1);
   await reach(20);
   me.player.did('battle', 150);

@@ -27,11 +27,9 @@ const JADE = 10002,
 let me: Awaited<ReturnType<typeof joinGame>>;
 const toasts = vi.spyOn(TipsMgr, 'showTips');
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   await me.own(JADE, 1000);
   player().playerInfo.states = [];
-  toasts.mockClear();
 });
 
 const goodsOf = (screen: Node) => screen.below(List)!,

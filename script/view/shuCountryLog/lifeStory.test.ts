@@ -1,10 +1,10 @@
 // Lives of old, with the real server behind the screens.
 import { lifeTables } from '@content/lives';
-import { Button, clock, List, type Node, Progress, skeletons, timers } from '@engine';
+import { Button, clock, List, type Node, Progress, timers } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { battle } from '../../data/battle/BattleModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { UIID } from '../../names/UIID';
@@ -13,15 +13,11 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** the sect level at which lives can be lived */
-const OPEN = 13,
-  toasts: string[] = [];
+const OPEN = 13;
 let screen: Node;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(TipsMgr, 'showAllTips').mockImplementation(texts => void toasts.push(...texts));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   // the replay is another feature's: here it ends at once
   vi.spyOn(battle(), 'goBattle').mockImplementation(({ playerWinSign }) =>
     timers.once(() => battle().finish(playerWinSign)),
@@ -32,7 +28,6 @@ beforeEach(async () => {
   me.rise(OPEN);
   await me.own(10001, 1e7);
   screen = await openScreen(UIID.UIShuCountryLogView);
-  toasts.length = 0;
 });
 
 const dialog = () => uiManager.getUI(UIID.UICareerEventView)?.node,

@@ -1,31 +1,25 @@
 // The visits to renowned generals, with the real server behind their screens.
-import { clock, List, type Node, skeletons, Toggle } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, List, type Node, Toggle } from '@engine';
+import { beforeEach, expect, test } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { clock as serverClock } from '../../../server/frame';
 import { bonds } from '../../../server/generals';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** seconds until a point of strength comes back */
 const REST = 1800,
   TIE = 20406,
-  JADE = 10002,
-  toasts: string[] = [];
+  JADE = 10002;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
   me.rise(17);
-  toasts.length = 0;
 });
 const befriend = (favour: number) =>
     (bonds(me.player)[TIE] = { favour, duels: 0, hasFought: false, isFollowed: false }),

@@ -1,6 +1,6 @@
 // The chapter of the main line, and what a new level opens, with the real server behind them.
 import { AFTER_TOP_UP } from '@content/tasks';
-import { Button, skeletons } from '@engine';
+import { Button } from '@engine';
 import { expect, test, vi } from 'vitest';
 import marchPanel from '../../../assets/resources/hall/ChallengeInstance';
 import homePanel from '../../../assets/resources/hall/Home';
@@ -19,8 +19,6 @@ import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
-vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
 tasks().addEvent();
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 
@@ -57,7 +55,6 @@ test('who goes to the new function at once hears its story there, also on a tab 
     STORY = 21,
     row = ConfigHelper.getPlayPreviewConfig(2)!;
   vi.spyOn(ConfigHelper, 'getPlayPreviewConfig').mockReturnValue({ ...row, function_id: CAMPAIGN });
-  vi.spyOn(plots(), 'setPlotData').mockRestore();
   await joinGame();
   await openScreen(UIID.UIHall);
   tap(await openScreen(UIID.UIOpenFunctionView, { configId: 2 }), 'look');
@@ -68,6 +65,8 @@ test('who goes to the new function at once hears its story there, also on a tab 
 
 test('the strip leads from the march to where the task is done, and keeps who is there already', async () => {
   await joinGame();
+  tasks().getTaskList();
+  await pass(0.1);
   const march = canvas.add(marchPanel()),
     go = vi.spyOn(uiManager, 'open').mockReturnValue(),
     [SALARY, FIRST_CITY] = [1107, 1104];
@@ -77,7 +76,6 @@ test('the strip leads from the march to where the task is done, and keeps who is
   }
   expect(go.mock.calls.map(([screen]) => screen)).toEqual([UIID.UIlordMansionMainView]);
   expect(toast).toHaveBeenLastCalledWith('目标进行中，继续努力吧。');
-  go.mockRestore();
 });
 
 test('the story that waits for the first top-up is told at once where nothing is sold', async () => {

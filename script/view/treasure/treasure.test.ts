@@ -24,11 +24,9 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
     Object.entries(ownedBy(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
 
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   me.rise(12);
   await me.given([COINS, STONES], [1e9, 1000]);
-  toasts.mockClear();
 });
 /** somebody owns so many more of a kind, and has looked at the first of them */
 async function given(kind: number, num = 1) {

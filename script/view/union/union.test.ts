@@ -36,13 +36,11 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
   press = (node: Node, name: string) => node.find(name)!.get(Button)!.onTap!(undefined as never);
 
 beforeEach(async () => {
-  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   me.rise(12);
   profile(me.player).vip = 2;
   await me.given([COINS, JADE], [1e8, 2000]);
   uiManager.closeAll();
-  toasts.mockClear();
 });
 
 async function found(name: string) {

@@ -22,14 +22,11 @@ const JADE = 10002,
     const dot = RedDotControl.interest.getRedMessage(id);
     return dot && dot.vary;
   };
-vi.spyOn(console, 'log').mockReturnValue();
-vi.spyOn(console, 'warn').mockReturnValue();
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
   home();
   me = await joinGame();
-  toast.mockClear();
 });
 
 test('a new master takes his gift, which stays until then', async () => {
