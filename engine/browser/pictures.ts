@@ -8,9 +8,10 @@ export interface Art {
   h?: number;
   /** the most pixels per unit that it needs */
   scale?: number;
-  /** Units at its sides that keep their form: what lies between them is alike all along, so that it may be stretched. Some
-   *  can only be stretched below a height. */
-  stretch?: { x?: number; y?: number; below?: number };
+  /** Units at its sides, and at its foot if there it needs others, that keep their form: what lies between them may be
+   *  stretched. It is drawn for a width and a height, or, where it is alike all along, as small as its sides allow. Some can
+   *  only be stretched below a height. */
+  stretch?: { x?: number; y?: number; foot?: number; w?: number; h?: number; below?: number };
 }
 export interface Gallery {
   /** brings the code that draws a name, unless it is there */

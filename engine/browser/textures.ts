@@ -225,32 +225,36 @@ export class Textures {
     return canvas;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
-   *  Others are drawn for the node's very size, or as small as their borders allow. */
+   *  Others are drawn for the node's very size, or once for all whom they fit by stretching. */
   private sizeOf(picture: Size, request: Request) {
     const { stretch } = picture,
       isFixed = !stretch || picture.w || request.h >= (stretch.below ?? Infinity),
-      { x = request.w, y = request.h } = isFixed ? {} : stretch,
-      across = this.shorten(request.w, x),
-      down = this.shorten(request.h, y),
+      { x, y, foot = y, w: wide, h: high } = isFixed ? {} : stretch,
+      across = this.shorten(request.w, x, x, wide),
+      down = this.shorten(request.h, y, foot, high),
       w = picture.w ?? across.side,
       h = picture.h ?? down.side,
       wanted = picture.w ? stepAbove(Math.max(request.w / w, request.h / h) || 1) : 1,
-      scale = Math.min(wanted * this.density, picture.scale ?? Infinity, SIDE / Math.max(w, h));
+      scale = Math.min(wanted * this.density, picture.scale ?? Infinity, SIDE / Math.max(w, h)),
+      borders = { left: across.near, right: across.far, top: down.near, bottom: down.far };
     return {
       w,
       h,
       scale,
       key: `${request.name}|${w}|${h}|${scale}|${request.gray}`,
-      borders: bordersOf(across.border, down.border),
+      borders: across.near || down.near ? borders : undefined,
     };
   }
-  /** to borders of whole pixels, and a few between them */
-  private shorten(side: number, border: number) {
-    const pixels = Math.ceil(border * this.density),
-      least = (2 * pixels + BETWEEN) / this.density;
-    return side > least
-      ? { side: least, border: pixels / this.density }
-      : { side: Math.max(1, side), border: 0 };
+  /** to the length for which it is drawn, or to its borders, of whole pixels, and a few pixels between them */
+  private shorten(length: number, x = 0, otherX = x, drawn = 0) {
+    const [near, far] = [x, otherX].map(border => Math.ceil(border * this.density) / this.density) as [
+        number,
+        number,
+      ],
+      side = drawn || near + far + BETWEEN / this.density;
+    return near && (drawn || length > side)
+      ? { side, near, far }
+      : { side: Math.max(1, length), near: 0, far: 0 };
   }
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
@@ -261,7 +265,6 @@ export class Textures {
   }
 }
 
-const bordersOf = (x: number, y: number) => (x || y ? { left: x, right: x, top: y, bottom: y } : undefined);
 /** a side of whole pixels may be a hair longer */
 const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3);
 /** 0.5, 0.7, 1, 1.4, 2 … */
