@@ -1,4 +1,5 @@
 import { ConfigHelper } from '../config/ConfigHelper';
+import { ConfigManager } from '../config/ConfigManager';
 import { SwitchManager } from '../config/SwitchManager';
 import { getReward } from '../data/bag/goods';
 import { player } from '../data/player/PlayerInfoModel';
@@ -83,6 +84,17 @@ export function leadToBuilding(building: number) {
   else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
 }
 
+/** the screens in which functions live, each once, with what they are told */
+export function placesOfFunctions() {
+  const places = new Map<UIID, Way>();
+  for (const { id, ui_id, arguments: page } of ConfigManager.getConfig('FunctionConfig') ?? []) {
+    const screen = UIID[ui_id as keyof typeof UIID];
+    if (screen === undefined || OF_BUILDINGS.includes(ui_id)) continue;
+    const way = wayTo(screen, page ? { type: Number(page) } : undefined, id);
+    if (!places.has(way.screen)) places.set(way.screen, way);
+  }
+  return [...places.values()];
+}
 /** Brings the player to where a function lives, and closes what he comes from. When that is closed to him,
  *  a toast says why, and he stays. `good` is what he hopes to find there. */
 export function leaveFor(functionId: number, from: UIID | UIID[] = [], good?: number) {

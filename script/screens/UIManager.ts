@@ -1,4 +1,4 @@
-import { assets, Finger, appear, untilDrawn, wingsOf } from '@engine';
+import { assets, Finger, Node, appear, untilDrawn, wingsOf } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -64,7 +64,7 @@ export class UIManager {
   private UICloseQueue: (UIView | UIID)[] = [];
   private opening: Entry | null = null;
   /** a page that is opened where nobody sees it */
-  private inWings: UIView | null = null;
+  private inWings: Node | null = null;
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
 
@@ -290,22 +290,36 @@ export class UIManager {
       this.destroy(view);
       return false;
     }
+    return this.perform(view.node, () => this.begin(view, 0, uiArgs));
+  }
+  /** The same for a screen about which there is nothing to say yet: only its layout is drawn, with all that is always there. */
+  async sketch(uiId: UIID, isCalm: () => boolean) {
+    const { data } = await assets.load(this.UIConf[uiId]!.prefab);
+    if (!isCalm()) return false;
+    const node = data();
+    node.get(UIView)?.destroy();
+    return this.perform(node);
+  }
+  private async perform(node: Node, begin?: () => void) {
     const isAnswered = Request.fromNow();
-    this.inWings = view;
-    wingsOf(canvas.scene!.root).add(view.node);
-    this.begin(view, 0, uiArgs);
-    await untilDrawn(view.node, isAnswered);
-    const isOver = view.valid;
+    this.inWings = node;
+    wingsOf(canvas.scene!.root).add(node);
+    begin?.();
+    await untilDrawn(node, isAnswered);
+    const isOver = node.valid;
     this.clearWings();
     return isOver;
   }
   private clearWings() {
-    const view = this.inWings;
-    if (!view) return;
+    const node = this.inWings;
+    if (!node) return;
     this.inWings = null;
-    EventMgr.removeEventListenerByTarget(view);
-    const wings = view.node.parent!;
-    this.destroy(view);
+    const wings = node.parent!,
+      view = node.get(UIView);
+    if (view) {
+      EventMgr.removeEventListenerByTarget(view);
+      this.destroy(view);
+    }
     wings.destroy();
   }
   /** What was there stays until the screen is whole. It waits a moment for what it has asked the server, and for a screen

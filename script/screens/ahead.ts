@@ -4,9 +4,11 @@ import { player } from '../data/player/PlayerInfoModel';
 import { HallUIID, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
+import { placesOfFunctions } from './DetectionOpen';
 import { hall } from './hall';
 import { phrase } from './phrases';
 import { isAtRest } from './presently';
+import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 
 /** what players open most: tabs of the hall, then pages */
@@ -29,6 +31,8 @@ export const PAGES = [
   UIID.UIPassBeheadingMainView,
   UIID.UIFriend,
   UIID.UIChitchat,
+  UIID.UIPayPrivilegeView,
+  UIID.UISetting,
 ];
 /** seconds between two rehearsals, and between two files */
 const PAUSE = 0.3,
@@ -36,14 +40,30 @@ const PAUSE = 0.3,
   /** the last ones may have taken the room of the first */
   AGAIN = 9;
 
-const all = [
-    ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
-    ...PAGES.map(page => () => uiManager.rehearse(page, isCalm)),
-    // where nobody is in the nursery yet, this lies over it
-    () => uiManager.rehearse(UIID.TipsUI, isCalm, [phrase(Phrase.EmptyNursery)]),
-  ],
-  todo = [...all, ...all.slice(0, AGAIN)];
-let isAtWork = false;
+const favourites = [
+  ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
+  ...PAGES.map(page => () => uiManager.rehearse(page, isCalm)),
+  // where nobody is in the nursery yet, this lies over it
+  () => uiManager.rehearse(UIID.TipsUI, isCalm, [phrase(Phrase.EmptyNursery)]),
+];
+/** then wherever else a function leads, and last the layouts of all others */
+function others() {
+  const places = placesOfFunctions().filter(({ screen }) => !(PAGES as UIID[]).includes(screen)),
+    known = [...PAGES, ...places.map(({ screen }) => screen)] as UIID[];
+  return [
+    ...places.map(
+      ({ screen, args, functionId }) =>
+        () =>
+          uiManager.rehearse<UIID>(screen, isCalm, args as never, functionId),
+    ),
+    ...Object.keys(UICF)
+      .map(Number)
+      .filter(screen => screen > UIID.UIHall && !known.includes(screen))
+      .map(screen => () => uiManager.sketch(screen, isCalm)),
+  ];
+}
+let todo: (() => Promise<boolean | undefined>)[] | undefined,
+  isAtWork = false;
 
 /** Brings the code of all pages, one file after the other, and `more`. Meanwhile the pages that players open most are opened
  *  once where nobody sees it. */
@@ -57,8 +77,9 @@ export async function prepare(more: (() => Promise<unknown>)[]) {
   }
 }
 async function look() {
-  if (!todo.length) return timers.unschedule(look);
   if (isAtWork || !isCalm()) return;
+  todo ??= [...favourites, ...others(), ...favourites.slice(0, AGAIN)];
+  if (!todo.length) return timers.unschedule(look);
   isAtWork = true;
   const rehearsal = todo.shift()!,
     isDone = await rehearsal().catch(error => {
@@ -72,8 +93,4 @@ async function look() {
 }
 /** there is a player, who looks at his city and at nothing else */
 const isCalm = () =>
-  !!player().playerInfo.playerId &&
-  isAtRest() &&
-  !uiManager.isComing &&
-  canvas.scene!.isDrawn() &&
-  !document.hidden;
+  !!player().playerInfo.playerId && isAtRest() && !uiManager.isComing && canvas.scene!.isDrawn();

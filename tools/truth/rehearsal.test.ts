@@ -12,6 +12,7 @@ import { hall } from '@script/screens/hall';
 import { forget } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
 import { TipsMgr } from '@script/screens/TipsMgr';
+import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { argsOf, BEFORE } from './args';
@@ -87,19 +88,19 @@ async function expectNothing(rehearse: () => Promise<unknown>) {
 }
 
 test('nothing is rehearsed while the player looks at anything but his city', async () => {
-  vi.stubGlobal('document', { hidden: false });
   const rehearsed = vi.spyOn(uiManager, 'rehearse').mockResolvedValue(true),
+    drawn = vi.spyOn(uiManager, 'sketch').mockResolvedValue(true),
     turned = vi.spyOn(hall()!, 'rehearse').mockResolvedValue(true);
   await enter();
   await open(UIID.UIMail, undefined);
   void prepare([]);
   await pass(3);
-  expect([rehearsed, turned].map(it => it.mock.calls.length)).toEqual([0, 0]);
+  expect([rehearsed, drawn, turned].map(it => it.mock.calls.length)).toEqual([0, 0, 0]);
   await close(UIID.UIMail);
-  await pass(20, 0.1);
+  await pass(200, 0.4);
   expect(rehearsed.mock.calls.length).toBeGreaterThan(PAGES.length);
-  rehearsed.mockRestore();
-  turned.mockRestore();
+  expect(drawn.mock.calls.length).toBeGreaterThan(100);
+  for (const spy of [rehearsed, drawn, turned]) spy.mockRestore();
 });
 
 test.each(TABS.map(tab => [HallUIID[tab], tab] as const))(
@@ -120,4 +121,21 @@ test.each(screens)('nobody notices that %s is opened', async name => {
   const id = UIID[name] as UIID.UIMail,
     args = (await argsOf(id)) as undefined;
   await expectNothing(() => uiManager.rehearse(id, isCalm, args, functionOf(id, args)));
+});
+
+test('nobody notices that layouts are drawn', async () => {
+  await enter();
+  beginDeeds();
+  const before = noticed(),
+    endWatch = watchModels();
+  for (const id of Object.keys(UICF).map(Number)) {
+    let isOver: boolean | undefined;
+    void uiManager.sketch(id, isCalm).then(result => (isOver = result));
+    for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
+    expect([UIID[id], isOver]).toEqual([UIID[id], true]);
+    expect([UIID[id], thrown.splice(0)]).toEqual([UIID[id], []]);
+  }
+  expect(endWatch()).toEqual([]);
+  // besides, some models come with the code of their screens
+  expect(noticed()).toMatchObject(before);
 });
