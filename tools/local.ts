@@ -6,6 +6,7 @@
 //   expect([me.player.owns(70001), textOf(hub, 'limitText')]).toEqual([10, '每日上限：0/1']);
 import { clock, Label, type Node, RichText, skeletons } from '@engine';
 import { ConfigConst } from '@script/config/GameConfig';
+import { home } from '@script/data/home/HomeModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
 import { hearSharedPushes } from '@script/data/SharedPushes';
 import { UIID } from '@script/names/UIID';
@@ -58,7 +59,6 @@ export async function joinGame(
   prepare?.(player);
   let line = await load(account, player);
   toasts.length = 0;
-  vi.mocked(TipsMgr.showTips).mockClear();
   return {
     player,
     /** he loads the page anew */
@@ -90,6 +90,7 @@ export async function joinGame(
     /** he has had that level for a while */
     rise(level: number) {
       profile(player).level = record().playerInfo.playerLevel = level;
+      home().JudgeFunctionIsOpen();
     },
     /** gives him goods, as some other feature would */
     async given(ids: Column, nums: Column) {

@@ -157,6 +157,8 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
     });
     const show = (name: string) =>
       page.evaluate(`page.scene.root.find('changing/box').components[0].frame = '${name}'`);
+    await show('red');
+    await settled(page);
     await show('/gone.png');
     await settled(page);
     expect(await colours(page, [['changing', 0, 0]])).toEqual([RED]);

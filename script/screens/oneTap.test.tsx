@@ -1,4 +1,4 @@
-import { Button, Label, Node, Scene } from '@engine';
+import { Button, clock, Label, Node, Scene } from '@engine';
 import { expect, test } from 'vitest';
 import { FakeServer } from '../network/FakeServer';
 import { send } from '../network/talk';
@@ -164,6 +164,10 @@ test('what has come by itself is not closed by a tap that was meant for somethin
   come();
   // elsewhere it was a surprise in the first moment
   expect([isClosedBy(300, 0.6), isClosedBy(-300, 0.1)]).toEqual([false, true]);
+  come();
+  // the device's clock is put back
+  clock.set(clock.now() - 3_600_000);
+  expect(isClosedBy(-300, 0.1)).toBe(true);
 });
 
 test('a step is done as often as it was tapped, until one is refused or something lies over the button', () => {

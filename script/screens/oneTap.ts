@@ -13,6 +13,8 @@ const PAUSE = 250,
   SURPRISE = 500,
   GLANCE = 1000;
 
+/** milliseconds from then on; the device's clock may have been put back meanwhile */
+const since = (moment: number) => Math.abs(clock.now() - moment);
 /** when screens have shown something that nobody had asked for */
 const came = new WeakMap<Node, number>();
 interface Deed {
@@ -39,22 +41,29 @@ let begun: Deed[] = [],
 export function guardTaps(canvas: Node, owner?: object) {
   Button.hears = hears;
   Request.ifMeant = ifMeant;
-  let last = { screen: canvas as Node | undefined, target: canvas, x: 0, y: 0, time: -Infinity };
+  let last = {
+    screen: canvas as Node | undefined,
+    target: canvas,
+    x: 0,
+    y: 0,
+    time: -Infinity,
+    latest: Request.latest,
+  };
   canvas.on(
     'capture-down',
     (touch: Touch) => {
       const { x, y, target } = touch,
-        time = clock.now(),
+        { latest } = Request,
         screen = canvas.children.find(child => target.within(child)),
-        pause = time - last.time,
+        pause = since(last.time),
         isNear = Math.hypot(x - last.x, y - last.y) < NEAR,
         /** it would close a window unseen, leave two pages at once, tap what lay beneath */
         isElsewhere = pause < PAUSE && !(screen === last.screen && last.target.shown),
         /** or do what is offered next */
-        isAgain = pause < LONG_PAUSE && hasDone(last.time);
+        isAgain = pause < LONG_PAUSE && latest !== last.latest && !!latest?.button && !latest.kind.isStep;
       if (isNear && (isElsewhere || isAgain)) touch.stop();
-      last = { screen, target, x, y, time };
-      isSurprised = time - (came.get(screen!) ?? 0) < SURPRISE;
+      last = { screen, target, x, y, time: clock.now(), latest };
+      isSurprised = since(came.get(screen!) ?? 0) < SURPRISE;
       goesOn = isNear && pause < READING;
       if (!isNear) begun = [];
     },
@@ -63,10 +72,6 @@ export function guardTaps(canvas: Node, owner?: object) {
 }
 /** for tests: each tap is meant again */
 export const rest = () => void (goesOn = isSurprised = false);
-function hasDone(since: number) {
-  const { latest } = Request;
-  return !!latest?.button && latest.sentAt >= since && !latest.kind.isStep;
-}
 
 /** Ends a tap that would do something which the player has not seen. */
 function ifMeant(kind: Request['kind'], words: string) {
@@ -96,7 +101,7 @@ export function announce(screen: Node) {
 export const uncover = (screen: Node) => void (came.has(screen) && came.set(screen, clock.now()));
 /** Ends a tap that would close what the player has not seen. */
 export function ifRead(screen: Node) {
-  const isNew = clock.now() - (came.get(screen) ?? 0) < GLANCE;
+  const isNew = since(came.get(screen) ?? 0) < GLANCE;
   if (Finger.tap && (isSurprised || (goesOn && isNew))) throw HALT;
 }
 

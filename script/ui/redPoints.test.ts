@@ -1,5 +1,5 @@
 import { Node, Scene } from '@engine';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../config/ConfigManager';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { UtilIns } from '../given/UtilIns';
@@ -10,16 +10,17 @@ const { Mail, Friend } = redDotType,
   dots = RedDotControl.interest;
 vi.spyOn(ConfigManager, 'getConfig').mockReturnValue(rows);
 
-const { root } = new Scene(),
-  button = new Node({ w: 100, h: 40, ax: 0 });
-root.add(button);
+let root: Node, button: Node;
+beforeEach(() => {
+  root = new Scene().root;
+  root.add((button = new Node({ w: 100, h: 40, ax: 0 })));
+});
 
 test('a red point is made once, on the corner of its node', () => {
   const point = UtilIns.addRedPoint(button, true, RedPointCorner.LeftDown, { x: 5, y: 3 })!;
   expect([point.x, point.y]).toEqual([5, -17]);
   UtilIns.setRedPoint(button, false);
   expect([button.children, point.active]).toEqual([[point], false]);
-  point.destroy();
 });
 
 test('a red dot follows the one that its name tells', () => {

@@ -37,6 +37,7 @@ function own(coins: number, jade: number, premium: number, books: number) {
 beforeEach(() => {
   player().playerInfo.states = [];
   ConfigConst.pay = true;
+  activityTimes.clear();
   own(100, 30, 0, 7);
 });
 
@@ -117,7 +118,6 @@ test.each([
 ])('payments %s, %s paid, first top-up listed %s', (pay, paid, isListed, screen) => {
   ConfigConst.pay = pay;
   player().realRechargeNum = paid;
-  activityTimes.clear();
   if (isListed) activityTimes.set(ActId.FirstCharge, {} as never);
   UtilIns.goPayView();
   expect(open.mock.lastCall![0]).toBe(screen);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -27,6 +28,7 @@ const say = (channel: number, content: string, author?: number) =>
   server.say(ChatReceiveStringMessagePro, { data: line(channel, content, author) });
 
 beforeEach(() => {
+  forget();
   player().playerInfo.playerId = ME;
   friends().arr_blacklisId = [BLOCKED];
   chat();

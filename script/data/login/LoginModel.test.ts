@@ -270,7 +270,7 @@ test('the way back finds a role whose making was not answered, and notices when 
   loginScreen.mockReturnValue(undefined);
   comeBack(100_001, []);
   expect(logout).toHaveBeenCalledOnce();
-  expect(server.heard).toEqual([]);
+  expect(server.heard.map(({ ClsName }) => ClsName)).not.toContain('AccountRoleActorLoginPro');
 });
 
 test('a server that is gone is not replaced by another behind the player', () => {

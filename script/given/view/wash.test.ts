@@ -20,12 +20,12 @@ const FROST_STAR = 60015,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   ask = vi.spyOn(uiManager, 'open').mockReturnValue(),
   server = new FakeServer(),
-  treasure = Object.assign(new TreasureVo(FROST_STAR), { id: 1, combat: '100', level: 1 }),
   sent = () =>
     server.heard
       .splice(0)
       .map(({ ClsName, ...fields }) => [ClsName, (fields as { operation?: number }).operation]);
 
+let treasure: TreasureVo;
 async function part() {
   emptyScene();
   const node = (await assets.load('prefab/treasure/parts/TreasureAddSoulPart')).data();
@@ -41,6 +41,7 @@ function washed(wash: object) {
 }
 
 beforeEach(() => {
+  treasure = Object.assign(new TreasureVo(FROST_STAR), { id: 1, combat: '100', level: 1 });
   server.say(PlayerUpdateItemInfoPro, { playerItemIds: [501], itemIds: [STONES], itemNums: [1000] });
 });
 

@@ -1,23 +1,21 @@
 // What a player sees whose window is open when its activity ends at midnight.
 import { clock } from '@engine';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { profile } from '../../../server/frame';
-import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, toasts, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const FOUNDED = '2030-04-01T12:00+08:00';
 
 /** he opens a window late on a day, and looks at it until that has passed; tells what he reads meanwhile */
 async function lookOn(day: string, window: UIID, page: string, button?: string) {
-  const midnight = Date.parse(`${day}T00:00+08:00`) + 86_400_000,
-    toasts = vi.spyOn(TipsMgr, 'showTips').mockClear().mockReturnValue();
+  const midnight = Date.parse(`${day}T00:00+08:00`) + 86_400_000;
   home();
   await joinGame(FOUNDED, player => void (profile(player).level = 20));
   const passTo = async (moment: number) => {
@@ -34,7 +32,7 @@ async function lookOn(day: string, window: UIID, page: string, button?: string) 
     await until(() => uiManager.openScreens.length > 1);
   }
   await passTo(midnight + 10_000);
-  return { node, toasts: toasts.mock.calls.flat() };
+  return node;
 }
 
 it.each([
@@ -56,16 +54,17 @@ it.each([
     UIID.UIGetEggsPanel,
   ],
 ])('%s goes with its activity, and what was opened from it', async (_, day, window, page, button, above) => {
-  expect((await lookOn(day, window, page, button)).toasts).toEqual(['活动已结束']);
+  await lookOn(day, window, page, button);
+  expect(toasts).toEqual(['活动已结束']);
   await until(() => !uiManager.isOpenUI(window) && !uiManager.isOpenUI(above));
 });
 it('turns to another page of its window, where there is one', async () => {
-  const { node, toasts } = await lookOn('2030-04-08', UIID.UIActivityMainView, `1${ActId.gradeRank}`);
+  const node = await lookOn('2030-04-08', UIID.UIActivityMainView, `1${ActId.gradeRank}`);
   expect(toasts).toEqual(['活动已结束']);
   await until(() => node.find('SigninView')?.shown);
 });
 it('stays for the next month', async () => {
-  const { node, toasts } = await lookOn('2030-04-30', UIID.UIActivityMainView, `3${ActId.MonthGift}`);
+  const node = await lookOn('2030-04-30', UIID.UIActivityMainView, `3${ActId.MonthGift}`);
   expect(toasts).toEqual([]);
   expect(textOf(node, 'left')).toMatch(/^活动截止时间：30天23:59:/);
 });

@@ -1,8 +1,8 @@
 // The bag as a player meets it, with the real server behind it.
 import { List } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
-import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
 import { BagType, cellsOf } from '../../data/bag/cells';
 import { guides } from '../../data/guide/GuideModel';
@@ -14,7 +14,6 @@ import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass, withQuickFingers } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
 import { UIBag } from './UIBag';
@@ -27,8 +26,7 @@ const PURSE = 71003,
   CHOICE = 80301,
   TIMED_BOX = 80401;
 let me: Awaited<ReturnType<typeof joinGame>>, panel: UIBag | undefined;
-const toasts = vi.spyOn(TipsMgr, 'showTips'),
-  has = (id: number) => me.player.owns(id);
+const has = (id: number) => me.player.owns(id);
 beforeEach(async () => {
   me = await joinGame();
 });
@@ -115,7 +113,7 @@ test('boxes of choice open on what is chosen, and no more of them than there are
   press(1, 'plus', 3);
   press(2, 'plus', 2);
   expect(textOf(dialog, 'selectNum')).toBe('已选: 4/4');
-  expect(toasts.mock.calls).toEqual([['请选择奖励！'], ['宝箱数量不足！']]);
+  expect(toasts).toEqual(['请选择奖励！', '宝箱数量不足！']);
   tap(dialog, 'use');
   await pass(0.5);
   expect([has(CHOICE), has(HIGH_TOKEN), has(JADE)]).toEqual([0, tokens + 15, jade + 500]);
@@ -142,7 +140,7 @@ test('boxes wait for their time, and for those who have the level', async () => 
     [LEVEL_BOX, '角色等级不足！'],
   ] as const) {
     tap(await chosen(id), 'singleBtn');
-    expect(toasts.mock.lastCall).toEqual([reason]);
+    expect(toasts.at(-1)).toBe(reason);
   }
   expect([has(TIMED_BOX), has(LEVEL_BOX)]).toEqual([1, 2]);
 });

@@ -1,7 +1,7 @@
 // The market as a player meets it, with the real server behind it.
 import { clock, List, Slider } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { beforeEach, expect, test } from 'vitest';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -11,7 +11,6 @@ import { receive, send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { TradeGetItemListOkPro } from '../../proto/trade';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { BazaarTab } from './BazaarView';
 
@@ -20,7 +19,6 @@ const JADE = 10002,
   IRON = 10018,
   ORDERS = 70031;
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips');
 beforeEach(async () => {
   me = await joinGame();
   await me.own(JADE, 100);
@@ -58,7 +56,7 @@ test('materials change at the rate of the market, as far as the warehouse has ro
   expect(amounts()).toEqual(['0/500', '消耗：-0', '获得：+0']);
   uiManager.close(UIID.UIRewardTip);
   tap(page, 'confirmButton');
-  expect(toasts.mock.calls).toEqual([['请拖动选择贸易数量']]);
+  expect(toasts).toEqual(['请拖动选择贸易数量']);
 
   const room = buildings().capacityOf(IRON);
   await me.own(IRON, room - 100);
@@ -71,7 +69,7 @@ test('materials change at the rate of the market, as far as the warehouse has ro
   tap(page.find('targetResources/choices')!.children[0]!, 'frame');
   slide(1);
   tap(page, 'confirmButton');
-  expect(toasts).toHaveBeenLastCalledWith('请选择两种不同的资源');
+  expect(toasts.at(-1)).toBe('请选择两种不同的资源');
   await pass(0.1);
   expect(me.player.owns(WOOD)).toBe(1000);
 });

@@ -5,7 +5,7 @@ import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
 import { affairs } from '../../../server/affairs';
 import { city } from '../../../server/building';
 import { clock } from '../../../server/frame';
-import { joinGame, until } from '../../../tools/local';
+import { joinGame, toasts, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { getGood } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
@@ -18,7 +18,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { opened, pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { ArchitectureItem } from './ArchitectureItem';
@@ -37,7 +36,6 @@ const FIEF = 1,
   // affairs
   GIFT = 1001,
   QUARREL = 1004;
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 
 let scene: Scene, me: Awaited<ReturnType<typeof joinGame>>;
 /** what a node says */
@@ -46,8 +44,7 @@ const says = (path: string) => {
       words = node.get(Label) ?? node.get(RichText) ?? node.below(Label)!;
     return words.text.replace(/<[^>]*>/g, '');
   },
-  isShown = (path: string) => !!scene.root.find(path)?.shown,
-  toasts = () => toast.mock.calls.map(([text]) => text);
+  isShown = (path: string) => !!scene.root.find(path)?.shown;
 /** what was asked of the server has been answered */
 const answered = () => pass(0.1);
 function press(path: string) {
@@ -85,7 +82,7 @@ test('a lot is built on, and the building then offers what can be done with it',
   await pass(0.3);
   expect(says('jzCondition')).toBe('君王殿升级到1级解锁!');
   await press('buildBtn');
-  expect(toasts()).toEqual(['建造成功!']);
+  expect(toasts).toEqual(['建造成功!']);
   // builders are at work for a while
   expect([isShown('building_102/isUnlock'), isShown('building_102/plate')]).toEqual([false, false]);
   await pass(2);
@@ -128,9 +125,9 @@ test('a step says what is missing, one thing after the other, and is taken once 
   await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
   await pass(0.3);
   expect([says('output'), says('levels/from'), says('levels/to')]).toEqual(['产量:16.4/秒', 'Lv2', 'Lv3']);
-  toast.mockClear();
+  toasts.length = 0;
   await press('lvUpBtn');
-  expect(toasts()).toEqual(['需求等级不足!']);
+  expect(toasts).toEqual(['需求等级不足!']);
 
   buildings().onUpgradeBuilding(HALL);
   await pass(0.3);
@@ -140,12 +137,12 @@ test('a step says what is missing, one thing after the other, and is taken once 
   const materials = [10017, 10019, 10018];
   await me.own(10017, 0);
   await me.own(10018, 0);
-  toast.mockClear();
+  toasts.length = 0;
   scene.tap('lvUpBtn');
   await pass(0.5);
-  expect(toasts()).toEqual(['木材不足']);
+  expect(toasts).toEqual(['木材不足']);
   await pass(0.3);
-  expect(toasts()).toEqual(['木材不足', '铁矿不足']);
+  expect(toasts).toEqual(['木材不足', '铁矿不足']);
   await me.given(materials.join('|'), '500|500|500');
   await press('lvUpBtn');
   await pass(0.6);
@@ -188,7 +185,7 @@ test('workers come for grain', async () => {
   await press('recruit/plus');
   expect([says('consume'), says('addNum'), says('leisurePerson')]).toEqual(['150', '（+2）', '35']);
   await press('recruitBtn');
-  expect(toasts().at(-1)).toBe('招募成功!');
+  expect(toasts.at(-1)).toBe('招募成功!');
   expect([says('currentNum'), says('leisurePerson'), says('promoteNow')]).toEqual([
     '2',
     '33',
@@ -197,14 +194,14 @@ test('workers come for grain', async () => {
   await press('recruit/most');
   expect([says('inputBox'), says('consume')]).toEqual(['6', '1650']);
   scene.root.find('inputBox')!.get(EditBox)!.enter('许多');
-  expect([toasts().at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
+  expect([toasts.at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
 
   // no step of the farm would make room for more
   city(me.player)[FARM]!.workers = 999;
   buildings().onGetMineInfo();
   await answered();
   await press('recruit/plus');
-  expect(toasts().at(-1)).toBe('已达到劳工数量上限，请前往升级宗门');
+  expect(toasts.at(-1)).toBe('已达到劳工数量上限，请前往升级宗门');
 });
 
 test('disciples take office, move to another, and leave it', async () => {
@@ -217,7 +214,7 @@ test('disciples take office, move to another, and leave it', async () => {
   const best = says('lyGeneralsLater/generalsName');
   await press('confirmBtn');
   await pass(0.4);
-  expect([toasts().at(-1), says('face/generalsName'), disciples().getIsBattleGenerals()]).toEqual([
+  expect([toasts.at(-1), says('face/generalsName'), disciples().getIsBattleGenerals()]).toEqual([
     '委任成功!',
     best,
     2,
@@ -226,9 +223,9 @@ test('disciples take office, move to another, and leave it', async () => {
   await press('discharge');
   expect(buildings().seatsOf(WORKSHOP)).toEqual([0]);
   await press('appointBtn');
-  expect([toasts().at(-1), buildings().gethasFreeSeatNum(WORKSHOP)]).toEqual(['一键委任成功!', 0]);
+  expect([toasts.at(-1), buildings().gethasFreeSeatNum(WORKSHOP)]).toEqual(['一键委任成功!', 0]);
   await press('太守');
-  expect(toasts().at(-1)).toBe('主线通关3-5后开启');
+  expect(toasts.at(-1)).toBe('主线通关3-5后开启');
 });
 
 test('the tree brings the page of a building, and has it built', async () => {
@@ -301,13 +298,13 @@ test('an order calls in the income of some hours', async () => {
   await press('edBox/plus');
   expect(says('lbIncome')).toBe(currencyConvert(3600 * mineIncome * 2));
   await press('useBtn');
-  expect([toasts().at(-1), getGood(SILVER_ORDER), me.player.owns(COINS) - before]).toEqual([
+  expect([toasts.at(-1), getGood(SILVER_ORDER), me.player.owns(COINS) - before]).toEqual([
     '使用成功！',
     1,
     3600 * mineIncome * 2,
   ]);
   // one that is gained is none that is used
-  toast.mockClear();
+  toasts.length = 0;
   await me.given(SILVER_ORDER, 1);
-  expect(toast).not.toHaveBeenCalled();
+  expect(toasts).toEqual([]);
 });

@@ -13,8 +13,9 @@ import { uiManager } from '../../screens/UIManager';
 
 const PREMIUM = 10002;
 let me: Awaited<ReturnType<typeof joinGame>>;
+// it listens from the beginning, as it does in the city
+chat();
 beforeEach(async () => {
-  chat().said.clear();
   me = await joinGame();
   me.rise(12);
   await me.given([], []);

@@ -16,8 +16,6 @@ import { DartView } from './DartView';
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
   me = await joinGame();
-  // between ten and eleven in the morning nothing is paid double
-  clock.set(clock.now() + 3_600_000 * ((34 - clock.local().getUTCHours()) % 24));
   me.rise(20);
   for (const disciple of Object.values(disciples(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });

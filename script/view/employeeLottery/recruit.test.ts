@@ -1,11 +1,10 @@
 // Recruitment as a player meets it, with the real server behind it.
 import { EditBox, Label, type Node, RichText } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { seed } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
 import { getReward } from '../../data/bag/goods';
-import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { treasures } from '../../data/treasure/TreasureModel';
@@ -16,7 +15,6 @@ import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { canvas } from '../../screens/canvas';
 import { hall as hallOf } from '../../screens/hall';
 import { pass, withQuickFingers } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
 import { askForTheRest } from '../home/roleLogin';
@@ -29,12 +27,10 @@ const { normal, high } = RecruitProps,
   SWORD = 60015,
   PURSE = 80202;
 let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
-const toasts = vi.spyOn(TipsMgr, 'showTips');
 
 beforeEach(async () => {
   seed(1);
   // a player begins with a new page
-  disciples().discipleMap.clear();
   me = await joinGame();
   hall = await openScreen(UIID.UIEmployeeLotteryView);
 });
@@ -231,10 +227,7 @@ test('when the tokens of the day are sold out nothing more is bought without ask
   expect(employeeLottery().getAutoBuy()).toBe(true);
   tap(dialog, 'ok');
   await pass(0.3);
-  expect([toasts.mock.calls, employeeLottery().getAutoBuy()]).toEqual([
-    [['今日可购买的招募令已达上限。']],
-    false,
-  ]);
+  expect([toasts, employeeLottery().getAutoBuy()]).toEqual([['今日可购买的招募令已达上限。'], false]);
   expect([owned(high, JADE), isOpen(UIID.UIBuyLotteryView)]).toEqual([[0, 7000], true]);
 });
 
@@ -277,7 +270,7 @@ test('a wish is chosen, and fulfilled when its points are there', async () => {
   expect([textOf(screen, 'btn_ok'), textOf(screen, 'bar_wish')]).toEqual(['兑换', '0/150']);
   tap(screen, 'btn_ok');
   await pass(0.3);
-  expect(toasts).not.toHaveBeenCalled();
+  expect(toasts).toEqual([]);
   uiManager.close(UIID.UILotteryWishView);
 
   employeeLottery().onLotteryEmployeeHigh(150);

@@ -3,7 +3,7 @@ import { Button, clock, List, type Node, Skeleton } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as server from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { feasts } from '../../data/activity/FeastModel';
 import { home } from '../../data/home/HomeModel';
 import { UIID } from '../../names/UIID';
@@ -16,14 +16,12 @@ import {
   GvgPartySendRedPro,
 } from '../../proto/gvg';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { givenAt } from './given';
 
 const [JADE, TOKENS] = [10002, 10009];
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips'),
-  lastToast = () => toasts.mock.lastCall?.[0],
+const lastToast = () => toasts.at(-1),
   press = (node: Node, name: string) => node.find(name)!.get(Button)!.onTap!(undefined as never),
   /** both clocks move on */
   wait = async (seconds: number) => {
@@ -61,7 +59,7 @@ test('feasts are held in the evening, by whoever can pay for them', async () => 
   clock.set('2030-05-01T22:01+08:00');
   hold();
   press(entry, 'btn_fuyan');
-  expect(toasts.mock.calls.map(([text]) => text)).toEqual(Array(2).fill('开启宴会时间为每天19:00-22:00'));
+  expect(toasts).toEqual(Array(2).fill('开启宴会时间为每天19:00-22:00'));
   expect(uiManager.isOpenUI(UIID.UIGoPartyPanel)).toBe(false);
 });
 

@@ -2,7 +2,7 @@ import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { profile } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -19,8 +19,7 @@ const SU = 1001,
   FLOWER = 72001,
   /** PlayPreviewConfig id */
   BEAUTIES = 2;
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  gain = vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
+const gain = vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
 // a player begins with a new page
 beforeEach(() => beauties().allPartnerMap.clear());
 const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen)),
@@ -87,7 +86,7 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   await pass(0.5);
   expect(textOf(hall, 'energy')).toBe('10/10');
   tap(hall, 'commitPartner');
-  expect(toast).toHaveBeenLastCalledWith('VIP3解锁一键传唤');
+  expect(toasts.at(-1)).toBe('VIP3解锁一键传唤');
   tap(hall, 'randomCommit');
   tap(hall, 'randomCommit');
   const result = await screenOf(UIID.UISummonsUI);
@@ -170,7 +169,7 @@ test('everybody is summoned at once, and those who are worthy hold titles', asyn
   expect(textOf(question, 'text')).toBe('是否册封红颜为掌灯');
   tap(question, 'ok');
   await closed(UIID.UICanonizationRankView);
-  expect(toast).toHaveBeenLastCalledWith('册封成功');
+  expect(toasts.at(-1)).toBe('册封成功');
   expect(
     beauties()
       .getPartnerPosList(6)

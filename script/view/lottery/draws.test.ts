@@ -1,18 +1,16 @@
 import { List, type Node } from '@engine';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { deeds, seed } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { UIID } from '../../names/UIID';
 import { pass, withQuickFingers } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,
   KEY = 70022,
-  HAMMER = 71304,
-  toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  HAMMER = 71304;
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 async function joinOn(day: string) {
@@ -23,8 +21,7 @@ async function joinOn(day: string) {
   uiManager.close(UIID.UICornerPackView);
   me.rise(20);
   await me.given(JADE, 10_000);
-  home().JudgeFunctionIsOpen();
-  toast.mockClear();
+  toasts.length = 0;
 }
 const tabOf = async (window: Node, name: string) => {
   const panel = await until(() => window.find(name));
@@ -49,7 +46,7 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
   await pass(0.5);
 
   tap(vault, 'btn_reward');
-  expect(toast).toHaveBeenCalledWith('开启秘宝的次数不足，无法领取。');
+  expect(toasts).toContain('开启秘宝的次数不足，无法领取。');
   tap(vault, 'btn_draw10');
   const purchase = await screenOf(UIID.UIBuyLotteryView);
   tap(purchase, 'ok');

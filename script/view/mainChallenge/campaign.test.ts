@@ -1,12 +1,12 @@
 // The campaign as a player meets it, with the real server behind its map and its march.
 import { rowsOf } from '@content/tables';
 import { List, type Node, storage, Toggle } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { city } from '../../../server/building';
 import { campaign as progress, nextOf } from '../../../server/campaign';
 import { COINS, profile } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
@@ -14,13 +14,11 @@ import { HallUIID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall as hallOf } from '../../screens/hall';
 import { pass, withQuickFingers } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { ArchitectureView } from '../building/ArchitectureView';
 import { WorldMap } from './WorldMap';
 
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  ESTEEM = 12007;
+const ESTEEM = 12007;
 let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
 beforeEach(async () => {
   me = await joinGame();
@@ -93,7 +91,7 @@ test('a choice may be put off, and is settled from the list', async () => {
   expect(me.player.owns(ESTEEM)).toBe(5);
   expect(textOf(choice, 'lbDesc')).toContain('棋下到一半');
   uiManager.close(UIID.UIChallengeAdventure);
-  expect(toast.mock.lastCall).toEqual(['事件已全部处理!']);
+  expect(toasts.at(-1)).toBe('事件已全部处理!');
 });
 
 test('a chest that the server keeps shut is not shown open', async () => {
@@ -213,7 +211,7 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
     await pass(0.5);
   };
   await begin();
-  expect(toast.mock.lastCall).toEqual(['繁荣值达到100可开展活动']);
+  expect(toasts.at(-1)).toBe('繁荣值达到100可开展活动');
   await me.given(ESTEEM, 1);
   await begin();
   uiManager.close(UIID.UIRewardArmyView);
@@ -221,7 +219,7 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
   // he sees his city for the first time, and its story begins
   uiManager.close(await until(() => uiManager.getUI(UIID.UIPlotDialogue)));
   tap(show, 'btn_jump');
-  expect(toast.mock.lastCall![0]).toContain('即可跳过动画');
+  expect(toasts.at(-1)).toContain('即可跳过动画');
   profile(me.player).vip = 2;
   await me.given(10002, 1);
   tap(show, 'btn_jump');

@@ -2,7 +2,7 @@ import { List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { childOf, childrenOf } from '../../../server/nursery';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -17,7 +17,6 @@ const SU = 1001,
   COINS = 10001,
   JADE = 10002,
   CANDY = 70034;
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
 // a player begins with a new page
 beforeEach(() => {
@@ -57,7 +56,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   expect(textOf(naming, 'words')).not.toBe('请输入名字');
   const [, privately, publicly] = naming.find('schools')!.children;
   tap(publicly!);
-  expect(toast).toHaveBeenLastCalledWith('宗门达到22级后，可入官学。');
+  expect(toasts.at(-1)).toBe('宗门达到22级后，可入官学。');
   tap(privately!);
   tap(naming, 'ok');
   await closed(UIID.UIBabyNameView);
@@ -74,7 +73,7 @@ test('a child is born, named, taught, and finds a match', async () => {
     '活力17/20',
     '45',
   ]);
-  expect(toast).toHaveBeenLastCalledWith(expect.stringMatching(/^武将经验/));
+  expect(toasts.at(-1)).toMatch(/^武将经验/);
   expect(isCalling()).toBe(false);
 
   // all at once is for those who have the lifelong card, and only as far as the coins go

@@ -1,7 +1,7 @@
 import { clock, Label, List, type Node, RichText } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
 import { home } from '../../data/home/HomeModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -11,12 +11,10 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,
-  PAY_TOKEN = 72301,
-  toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  PAY_TOKEN = 72301;
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
@@ -64,7 +62,7 @@ test('jade is bought after the player has been told that nothing is charged', as
   expect(words((await screenOf(UIID.UITipsBase)) as Node).join()).toContain('不收取任何费用');
   await answer('ok');
   expect(me.player.owns(JADE)).toBe(before + 120);
-  expect(toast).toHaveBeenCalledWith('充值成功');
+  expect(toasts).toContain('充值成功');
   expect(player().realRechargeNum).toBe(6);
   expect(textOf(hub, 'level')).toBe('VIP1');
 });
@@ -199,7 +197,7 @@ test('the battle pass is raised with jade and opened for money', async () => {
   expect(textOf(second(), 'take')).toBe('继续领取');
   await pass(0.5);
   tap(second(), 'take');
-  expect(toast).toHaveBeenCalledWith('解锁至尊军令后，方可领取。');
+  expect(toasts).toContain('解锁至尊军令后，方可领取。');
   tap(pass107, 'buyPremium');
   tap(await screenOf(UIID.UIRapidMarchView), 'buy');
   await answer('ok');

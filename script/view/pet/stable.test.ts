@@ -1,11 +1,11 @@
 // Mounts as a player meets them, with the real server behind the screens.
 import { List, type Node } from '@engine';
 import { DropDown } from '@kit';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
 import { mountOf, mounts } from '../../../server/mounts';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -17,7 +17,6 @@ import { UIID } from '../../names/UIID';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect; kinds of mounts: 黄骠马 is bred into 白龙驹 */
@@ -31,9 +30,8 @@ const [DU, ZHU] = [20209, 20211],
   DEW = 70008,
   FEED = 70009;
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips'),
-  idsOf = (kind: number) =>
-    Object.entries(mounts(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
+const idsOf = (kind: number) =>
+  Object.entries(mounts(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
 
 beforeEach(async () => {
   seed(1);
@@ -89,7 +87,7 @@ test('a mount is trained, and what it has eaten comes back', async () => {
   uiManager.close(UIID.UIRewardTip);
   await pass(0.5);
   tap(screen, 'rebornBtn');
-  expect(toasts.mock.lastCall).toEqual(['未培养的坐骑不重塑']);
+  expect(toasts.at(-1)).toBe('未培养的坐骑不重塑');
 });
 
 test('a disciple gets a mount, which another one can take over', async () => {
@@ -113,7 +111,7 @@ test('a disciple gets a mount, which another one can take over', async () => {
     screen = await openScreen(UIID.UIPetUp, { petId: pet, generalsId: ZHU });
   expect(textOf(screen, 'empName')).toBe('竹小满');
   tap(screen, 'rebornBtn');
-  expect(toasts.mock.lastCall).toEqual(['上阵坐骑不可重塑']);
+  expect(toasts.at(-1)).toBe('上阵坐骑不可重塑');
   await pass(0.5);
   tap(screen, 'dischargeBtn');
   await pass(0.3);
@@ -143,7 +141,7 @@ test('three horses become a better one', async () => {
   await pass(0.5);
   expect([idsOf(WHITE_HORSE).length, pets().isSynthesis()]).toEqual([2, false]);
   tap(hall, 'evolution');
-  expect(toasts.mock.lastCall).toEqual(['请选择进阶数量!']);
+  expect(toasts.at(-1)).toBe('请选择进阶数量!');
 });
 
 test('mounts that are not needed are let go, precious ones after a question', async () => {
@@ -157,7 +155,7 @@ test('mounts that are not needed are let go, precious ones after a question', as
   tap(room, 'releaseBtn');
   expect(rows()).toBe(all - 1);
   tap(room, 'releaseBtn');
-  expect(toasts.mock.lastCall).toEqual(['请选择要放生的坐骑!']);
+  expect(toasts.at(-1)).toBe('请选择要放生的坐骑!');
   tap(room, 'checkbox');
   // three of the first quality, one of the second, one of the fifth
   expect(textOf(room, 'gain')).toBe('830');
@@ -186,7 +184,7 @@ test('a part is washed until it is good enough', async () => {
   const [id] = (await given(DRAGON_HORSE)) as [number],
     locked = await openScreen(UIID.UIPetUp, { petId: id, generalsId: 0 });
   tap(locked, '洗炼');
-  expect(toasts.mock.lastCall).toEqual(['坐骑等级达到20级解锁']);
+  expect(toasts.at(-1)).toBe('坐骑等级达到20级解锁');
   mountOf(me.player, id).level = 20;
   await me.given(DEW, 5000);
   tap(locked, '洗炼');
@@ -198,7 +196,7 @@ test('a part is washed until it is good enough', async () => {
 
   const petVo = pets().getAllPetMap().get(id)!,
     view = await openScreen(UIID.UIVoluntarilyView, { petVo, index: 1, quality: 4 });
-  await until(() => toasts.mock.lastCall?.[0] === '洗炼完成!');
+  await until(() => toasts.at(-1) === '洗炼完成!');
   const { parts } = mountOf(me.player, id),
     washings = view.find('log')!.get(List)!.count;
   expect([parts[1]! >= 16, me.player.owns(DEW)]).toEqual([true, 4900 - 100 * washings]);
@@ -218,7 +216,7 @@ test('a good part whose answer was lost is not washed away', async () => {
   const dew = me.player.owns(DEW);
   tap(view, 'stopBtn');
   await pass(2);
-  expect([me.player.owns(DEW), toasts.mock.lastCall]).toEqual([dew, ['洗炼完成!']]);
+  expect([me.player.owns(DEW), toasts.at(-1)]).toEqual([dew, '洗炼完成!']);
 });
 
 test('the market sells mounts for the souls of others, and gets new ones', async () => {

@@ -13,7 +13,6 @@ beforeEach(async () => {
   const me = await joinGame();
   me.rise(12);
   await me.given([], []);
-  ranks().allRankRewardsMap.clear();
 });
 
 test('each list tells who leads it, and where the player stands', async () => {

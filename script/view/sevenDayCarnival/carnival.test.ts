@@ -1,19 +1,17 @@
 // The carnival, the previews of functions, the competitions and the gifts of a platform, with the real server behind.
 import { clock, List, type Node } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { wayBetween } from '../preview/item_system';
 
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  JADE = 10002;
+const JADE = 10002;
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
@@ -52,7 +50,7 @@ test('a goal is claimed, its dots go out, and later days stay closed', async () 
   expect(dots()).toEqual([false, false]);
   expect(RedDotControl.interest.getRedMessage(redDotType.SevenTarget)).toMatchObject({ vary: false });
   tap(window, '第二天');
-  expect(toast).toHaveBeenCalledWith('暂未解锁');
+  expect(toasts).toContain('暂未解锁');
 
   await me.own(JADE, 100);
   tap(window, '特 惠');
@@ -99,7 +97,7 @@ test('the furthest function stands first, and the gift of an open one is taken o
     last = window.find('list')!.get(List)!.count - 1;
   expect(textOf(rowOf(window, 'list'), 'without')).toBe('20级开启');
   tap(window, 'getBtn');
-  expect(toast).toHaveBeenCalledWith('功能未开启');
+  expect(toasts).toContain('功能未开启');
   window.find('list')!.get(List)!.scrollTo(Infinity);
   await pass(0.2);
   tap(rowOf(window, 'list', last));
@@ -166,7 +164,7 @@ test('a share counts two seconds later; the list of the platform has to be the w
   const collect = await openScreen(UIID.UIWxCollect);
   tap(collect, 'getBtn');
   await screenOf(UIID.UIWxCollectTip);
-  expect(toast).toHaveBeenCalledWith('请从我的小程序进入');
+  expect(toasts).toContain('请从我的小程序进入');
   uiManager.close(UIID.UIWxCollectTip);
   await pass(0.5);
   globalThis.wx.getLaunchOptionsSync = () => ({ scene: 1037 });

@@ -6,7 +6,7 @@ import { measures } from '../../../server/shops';
 import { chart } from '../../../server/stars';
 import { tower } from '../../../server/tower';
 import { foundUnion } from '../../../server/unions';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
@@ -15,7 +15,6 @@ import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { pass, withQuickFingers } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
 
@@ -25,11 +24,9 @@ const JADE = 10002,
   PREMIUM_JADE = 10014,
   TOKEN = 70001;
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips');
 beforeEach(async () => {
   me = await joinGame();
   await me.own(JADE, 1000);
-  player().playerInfo.states = [];
 });
 
 const goodsOf = (screen: Node) => screen.below(List)!,
@@ -89,7 +86,7 @@ test('what the server refuses changes nothing, and locks nothing', async () => {
   me.player.pay(JADE, 950);
   tap(pack, 'buyBtn');
   await pass(0.1);
-  expect(toasts.mock.calls).toEqual([['仙玉不足']]);
+  expect(toasts).toEqual(['仙玉不足']);
   expect([textOf(pack, 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：1/1', 50]);
   await me.given(JADE, 100);
   await pass(1);
@@ -97,7 +94,7 @@ test('what the server refuses changes nothing, and locks nothing', async () => {
   await pass(0.3);
   expect([textOf(cell(hub, 0), 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：0/1', 150 - price]);
   tap(cell(hub, 0), 'buyBtn');
-  expect(toasts).toHaveBeenCalledTimes(1);
+  expect(toasts).toHaveLength(1);
 });
 
 test('a shop that is left open over midnight has its goods again', async () => {
@@ -276,9 +273,9 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
   const price = Number(textOf(cell(escorts, 0), 'buyBtn/price'));
   await buy(0);
   expect(names()).toEqual(['银征收令', '金征收令', '监兵白虎', '御兽丹']);
-  toasts.mockClear();
+  toasts.length = 0;
   await buy(3);
-  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - price]]);
+  expect([toasts, owned(JADE)]).toEqual([['购买次数不足'], [1000 - price]]);
 });
 
 test('a mode shop tells how far the player has come, wherever he comes from', async () => {

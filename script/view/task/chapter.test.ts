@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import marchPanel from '../../../assets/resources/hall/ChallengeInstance';
 import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
-import { joinGame, openScreen, screenOf, tap, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, toasts, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigConst } from '../../config/GameConfig';
 import { plots } from '../../data/plot/PlotModel';
@@ -16,11 +16,9 @@ import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
 import { isAnyDue } from '../../screens/presently';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 tasks().addEvent();
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 
 test('one tap takes the rewards of all steps that are done, and the chapter goes on', async () => {
   const me = await joinGame(),
@@ -37,7 +35,7 @@ test('one tap takes the rewards of all steps that are done, and the chapter goes
     await pass(0.5);
   } while (isAnyDue());
   tap(chapter, 'receiveBtn');
-  expect(toast.mock.calls).toEqual([['没有可领取的奖励']]);
+  expect(toasts).toEqual(['没有可领取的奖励']);
   expect(uiManager.isOpenUI(UIID.UIMainlineTask)).toBe(true);
 });
 
@@ -75,7 +73,7 @@ test('the strip leads from the march to where the task is done, and keeps who is
     march.find('btn_task')!.get(Button)!.onTap!({} as never);
   }
   expect(go.mock.calls.map(([screen]) => screen)).toEqual([UIID.UIlordMansionMainView]);
-  expect(toast).toHaveBeenLastCalledWith('目标进行中，继续努力吧。');
+  expect(toasts.at(-1)).toBe('目标进行中，继续努力吧。');
 });
 
 test('the story that waits for the first top-up is told at once where nothing is sold', async () => {

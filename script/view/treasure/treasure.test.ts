@@ -1,15 +1,14 @@
 // Treasures as a player meets them, with the real server behind the screens.
 import { Button, List } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { UIID } from '../../names/UIID';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect */
@@ -19,9 +18,8 @@ const [DU, ZHU] = [20209, 20211] as const,
   STONES = 70011,
   JADE = 10002;
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips'),
-  idsOf = (kind: number) =>
-    Object.entries(ownedBy(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
+const idsOf = (kind: number) =>
+  Object.entries(ownedBy(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
 
 beforeEach(async () => {
   me = await joinGame();
@@ -106,7 +104,7 @@ test('a treasure is refined and gains a star in its own tabs', async () => {
   await pass(0.2);
   expect(textOf(room, 'gradeName')).toBe('良品+1');
   tap(room, 'refineBtn');
-  expect(toasts.mock.lastCall).toEqual(['请把神器强化至6级']);
+  expect(toasts.at(-1)).toBe('请把神器强化至6级');
   tap(room, '铸灵');
   expect(textOf(room, 'owned')).toBe('1/1');
   tap(room, 'starBtn');
@@ -188,7 +186,7 @@ test('a treasure that begins anew is still there, and is no news', async () => {
       tap(card, 'recastBtn');
     };
   await recast();
-  expect(toasts.mock.lastCall).toEqual(['初始状态的法宝不可重铸']);
+  expect(toasts.at(-1)).toBe('初始状态的法宝不可重铸');
   uiManager.closeAll();
   treasureOf(me.player, id).level = 5;
   await me.given(COINS, 1);
@@ -214,7 +212,7 @@ test('the book pays for what was found, and a complete suit lights up', async ()
   await pass(0.2);
   const [first, second] = [0, 1].map(place => book.find('suitList')!.get(List)!.cellAt(place)!);
   tap(second!, 'activateBtn');
-  expect(toasts.mock.lastCall).toEqual(['未获得套装内所有法宝，无法激活！']);
+  expect(toasts.at(-1)).toBe('未获得套装内所有法宝，无法激活！');
   tap(first!, 'activateBtn');
   await screenOf(UIID.UIRewardTip);
   expect([textOf(book, 'activated'), first!.find('active')!.active]).toEqual(['已激活组合：1/14', true]);

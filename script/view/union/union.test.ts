@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { profile, seed, world } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, leave, tell as tellUnion, unionOf } from '../../../server/unions';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
@@ -23,14 +23,12 @@ import {
   ConsortiaRejectMemberPro,
 } from '../../proto/consortia';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { strengthAfter } from './hiredManaged';
 
 const [COINS, JADE, MERIT] = [10001, 10002, 10006];
 let me: Awaited<ReturnType<typeof joinGame>>;
-const toasts = vi.spyOn(TipsMgr, 'showTips'),
-  lastToast = () => toasts.mock.lastCall?.[0],
+const lastToast = () => toasts.at(-1),
   closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen)),
   rowOf = (screen: Node, list: string, place: number) => screen.find(list)!.get(List)!.cellAt(place)!,
   press = (node: Node, name: string) => node.find(name)!.get(Button)!.onTap!(undefined as never);

@@ -1,8 +1,8 @@
 import { clock, EditBox, Label, List, type Node } from '@engine';
 import { TabGroup } from '@kit';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
-import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
 import { activitySwitches, functionSwitches } from '../../data/home/switches';
@@ -12,12 +12,10 @@ import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { pass } from '../../screens/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,
   DRAWS = 70002,
-  toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   isLit = (id: redDotType) => {
     const dot = RedDotControl.interest.getRedMessage(id);
     return dot && dot.vary;
@@ -50,7 +48,7 @@ test('today is signed once, in the welfare window', async () => {
   uiManager.close(UIID.UIRewardTip);
   await pass(0.3);
   tap(list, 'grid');
-  expect(toast).toHaveBeenCalledWith('已签到');
+  expect(toasts).toContain('已签到');
 
   tap(await openScreen(UIID.UISetting), 'giftBag');
   const codes = await screenOf(UIID.UIGiftBag);
@@ -68,7 +66,7 @@ test('a page that opens later stands in the strip, and says so', async () => {
     strip = window.find('strip')!.get(List)!;
   await until(() => window.find('SignInActivityView'));
   tap(strip.cellAt(1)!);
-  expect([strip.selectedId, toast.mock.lastCall]).toEqual([0, ['功能未开启']]);
+  expect([strip.selectedId, toasts.at(-1)]).toEqual([0, '功能未开启']);
   switches.IsUnlock = true;
 });
 
@@ -105,7 +103,7 @@ test('a gift for staying can be taken as soon as its time has come', async () =>
   const window = await openScreen(UIID.UIOnlineRewardsView);
   expect(textOf(window, 'state')).toBe('领取倒计时：');
   tap(window, 'btn');
-  expect(toast.mock.calls[0]![0]).toContain('在线时长未到');
+  expect(toasts[0]).toContain('在线时长未到');
   clock.set(clock.now() + 60_000);
   serverClock.pass(60);
   await pass(0.5);
