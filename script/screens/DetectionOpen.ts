@@ -37,6 +37,9 @@ const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
   [UIID.UILotteryView]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
 };
 
+/** whether it is no screen of its own */
+export const isPanel = (screen: UIID) => screen in WINDOWS;
+
 /** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
  *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
 export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wanted<ArgsOf<Id>>): boolean {

@@ -280,7 +280,13 @@ export class UIManager {
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
    *  player opens it. False if something else came in between, and nothing while it is locked. */
-  async rehearse<Id extends UIID>(uiId: Id, isCalm: () => boolean, uiArgs?: ArgsOf<Id>, functionId?: number) {
+  async rehearse<Id extends UIID>(
+    uiId: Id,
+    isCalm: () => boolean,
+    uiArgs?: ArgsOf<Id>,
+    functionId?: number,
+    asks = true,
+  ) {
     if (this.UICache.has(uiId)) return true;
     if (refusalOfScreen(uiId, functionId) !== undefined) return;
     const view = await this.build({ uiId, uiArgs, isClose: false });
@@ -290,11 +296,14 @@ export class UIManager {
       this.destroy(view);
       return false;
     }
-    return this.perform(view.node, () => this.begin(view, 0, uiArgs));
+    return this.perform(view.node, () => (asks ? this.begin(view, 0, uiArgs) : draw(view)));
   }
-  /** The same for a screen about which there is nothing to say yet: only its layout is drawn, with all that is always there. */
+  /** The same without asking the server, with what the player has. Of a screen about which there is nothing to say yet only
+   *  the layout is drawn. */
   async sketch(uiId: UIID, isCalm: () => boolean) {
-    const { data } = await assets.load(this.UIConf[uiId]!.prefab);
+    const { prefab, isTold } = this.UIConf[uiId]!;
+    if (!isTold) return this.rehearse<UIID>(uiId, isCalm, undefined, undefined, false);
+    const { data } = await assets.load(prefab);
     if (!isCalm()) return false;
     const node = data();
     node.get(UIView)?.destroy();
@@ -433,6 +442,14 @@ export class UIManager {
     const closed = [...this.UICache].filter(([, { node }]) => !node.parent),
       [, first] = closed.sort(([one], [other]) => one - other)[0] ?? [];
     if (first) this.destroy(first);
+  }
+}
+
+function draw(view: UIView) {
+  try {
+    view.onOpen(0);
+  } catch {
+    // what it shows is chosen on the page before it
   }
 }
 

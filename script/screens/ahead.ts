@@ -4,7 +4,7 @@ import { player } from '../data/player/PlayerInfoModel';
 import { HallUIID, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
-import { placesOfFunctions } from './DetectionOpen';
+import { isPanel, placesOfFunctions } from './DetectionOpen';
 import { hall } from './hall';
 import { phrase } from './phrases';
 import { isAtRest } from './presently';
@@ -46,7 +46,7 @@ const favourites = [
   // where nobody is in the nursery yet, this lies over it
   () => uiManager.rehearse(UIID.TipsUI, isCalm, [phrase(Phrase.EmptyNursery)]),
 ];
-/** then wherever else a function leads, and last the layouts of all others */
+/** then wherever else a function leads, and last all others, of which nobody asks the server anything */
 function others() {
   const places = placesOfFunctions().filter(({ screen }) => !(PAGES as UIID[]).includes(screen)),
     known = [...PAGES, ...places.map(({ screen }) => screen)] as UIID[];
@@ -58,7 +58,7 @@ function others() {
     ),
     ...Object.keys(UICF)
       .map(Number)
-      .filter(screen => screen > UIID.UIHall && !known.includes(screen))
+      .filter(screen => screen > UIID.UIHall && !isPanel(screen) && !known.includes(screen))
       .map(screen => () => uiManager.sketch(screen, isCalm)),
   ];
 }

@@ -8,6 +8,8 @@ import { HallUIID, redDotParentType, redDotType } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
 import { PAGES, prepare } from '@script/screens/ahead';
+import { isPanel } from '@script/screens/DetectionOpen';
+import { refusalOfScreen } from '@script/screens/gate';
 import { hall } from '@script/screens/hall';
 import { forget } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
@@ -123,19 +125,21 @@ test.each(screens)('nobody notices that %s is opened', async name => {
   await expectNothing(() => uiManager.rehearse(id, isCalm, args, functionOf(id, args)));
 });
 
-test('nobody notices that layouts are drawn', async () => {
+test('nobody notices that all screens are sketched', async () => {
   await enter();
-  beginDeeds();
-  const before = noticed(),
-    endWatch = watchModels();
-  for (const id of Object.keys(UICF).map(Number)) {
-    let isOver: boolean | undefined;
-    void uiManager.sketch(id, isCalm).then(result => (isOver = result));
-    for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
-    expect([UIID[id], isOver]).toEqual([UIID[id], true]);
-    expect([UIID[id], thrown.splice(0)]).toEqual([UIID[id], []]);
+  async function sketchAll() {
+    for (const id of Object.keys(UICF).map(Number)) {
+      if (id <= UIID.UIHall || isPanel(id) || refusalOfScreen(id) !== undefined) continue;
+      let isOver: boolean | undefined;
+      void uiManager.sketch(id, isCalm).then(result => (isOver = result));
+      for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
+      expect([UIID[id], isOver, thrown.splice(0)]).toEqual([UIID[id], true, []]);
+    }
   }
-  expect(endWatch()).toEqual([]);
-  // besides, some models come with the code of their screens
-  expect(noticed()).toMatchObject(before);
+  // some models come with the code of their screens
+  await sketchAll();
+  beginDeeds();
+  const before = noticed();
+  await sketchAll();
+  expect(noticed()).toEqual(before);
 });

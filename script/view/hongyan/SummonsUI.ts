@@ -26,7 +26,7 @@ export class SummonsUI extends UIView {
   private petals = ref(PetalFall);
 
   onOpen(below: UIID | 0) {
-    const id = beauties().partnerIds.shift(),
+    const [id] = beauties().partnerIds,
       partner = beauties().allPartnerMap.get(id!);
     if (!partner) return this.leave();
     const { whole, box, end } = this;

@@ -14,7 +14,7 @@ export class Notice extends UIView {
   onOpen(below: UIID | 0) {
     const [first] = loginModel().noticeList;
     if (!first) {
-      TipsMgr.showTips('暂无公告');
+      this.whenSeen(() => TipsMgr.showTips('暂无公告'));
       return this.leave();
     }
     this.noticeItem.text = first.notice;
