@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import type { TestSpecification, Vitest } from 'vitest/node';
 import { cutFonts } from './tools/fonts.mjs';
 import { root } from './tools/install.mjs';
 import { packed } from './tools/packed.mjs';
@@ -82,6 +83,24 @@ function credits(): Plugin {
     generateBundle() {
       const source = ['CREDITS.md', licence].map(file => readFileSync(room(file), 'utf8')).join('\n\n');
       this.emitFile({ type: 'asset', fileName: 'credits.txt', source });
+    },
+  };
+}
+/** Long tests begin first, also where nobody has measured them yet: otherwise one core works on while the others wait. */
+function longTestsFirst(): Plugin {
+  const LONG = /\/(tools|browser)\/|\/(way|buttons|journal|guide|midnight|month)\.test/;
+  return {
+    name: 'long-tests-first',
+    configureVitest({ vitest: { config } }) {
+      config.sequence.sequencer = class extends config.sequence.sequencer {
+        constructor(vitest: Vitest) {
+          super(vitest);
+          const { sort } = this,
+            isLong = ({ moduleId }: TestSpecification) => Number(LONG.test(moduleId));
+          this.sort = async files =>
+            (await sort.call(this, files)).sort((one, other) => isLong(other) - isLong(one));
+        }
+      };
     },
   };
 }
@@ -183,10 +202,12 @@ export default defineConfig({
     environment: 'node',
     setupFiles: 'tools/strict.ts',
     exclude: ['node_modules'],
+    // room for what lives only for a moment: it is cleared away less often
+    execArgv: ['--max-semi-space-size=64'],
     projects: [
       {
         extends: true,
-        plugins: [packed()],
+        plugins: [packed(), longTestsFirst()],
         test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: LOOSE },
       },
       { extends: true, test: { name: 'loose', include: LOOSE } },
