@@ -1,6 +1,7 @@
 // Steps of a guide of the tables, which point at a part of an open screen.
 import { assets, clock, RichText } from '@engine';
 import { beforeEach, expect, test } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { tap } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { guides } from '../../data/guide/GuideModel';
@@ -36,6 +37,7 @@ const server = new FakeServer(),
   };
 
 beforeEach(async () => {
+  forget();
   emptyScene();
   await Promise.all([UIID.TipsUI, UIID.UIGuide].map(id => assets.load(UICF[id]!.prefab)));
   Object.assign(tasks().mianTask, { taskId: TASK, taskStatus: TaskStatus.Ongoing, needNum: '1' });

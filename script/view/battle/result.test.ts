@@ -1,6 +1,7 @@
 import { List, type Node, Sprite } from '@engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import '../../../tools/tables';
+import { forget } from '../../../tools/fresh';
 import { tap, textOf } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
@@ -28,6 +29,7 @@ const events: string[] = [],
 let server: FakeServer, screen: Node;
 
 beforeEach(() => {
+  forget();
   emptyScene();
   server = new FakeServer();
   player().playerInfo.playerId = ME;

@@ -1,6 +1,7 @@
 import { assets, Label, List, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
+import { forget } from '../../../tools/fresh';
 import { bag } from '../../data/bag/BagModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -38,6 +39,7 @@ beforeEach(() => {
     async (text, row) => void gains.push(`${row} ${text}`),
   );
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  forget();
   scene = emptyScene();
   server = new FakeServer();
   disciples();

@@ -2,6 +2,7 @@ import { assets, Button, Label, skeletons } from '@engine';
 import { Face } from '@kit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
+import { forget } from '../../../tools/fresh';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ccy } from '../../data/bag/CCYModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -47,6 +48,7 @@ const toasts: string[] = [],
 beforeEach(() => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  forget();
   scene = emptyScene();
   server = new FakeServer({
     reconnectTips() {},

@@ -1,7 +1,8 @@
 // The parts of the home city, each by what it shows of the server's messages.
 import { clock, Label, Node, RichText, Sprite, storage, type Scene } from '@engine';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
+import { forget } from '../../../tools/fresh';
 import { until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
@@ -39,20 +40,27 @@ let scene: Scene, home: Node, server: FakeServer;
 const find = (name: string) => home.find(name)!,
   textOf = (name: string) => (find(name).get(Label) ?? find(name).get(RichText))!.text,
   requests = () => server.heard.map(({ ClsName }) => ClsName);
-beforeAll(() => {
+beforeEach(() => {
+  clock.set(NOW * 1000);
+  forget();
   scene = emptyScene();
   canvas.add((home = homePanel()));
   home.get(UIHome)!.init();
   chat();
-});
-beforeEach(() => {
-  clock.set(NOW * 1000);
   server = new FakeServer();
   Object.assign(player().playerInfo, {
     playerId: 101_001,
     playerLevel: 10,
     combat: '1000',
     playerVipLevel: 0,
+  });
+  server.say(BuildingGetBuildingInfoOkPro, {
+    buildingId: [WAREHOUSE, TREASURY],
+    buildingLevel: [1, 1],
+    status: [1, 1],
+    employeeIds: ['', ''],
+    extraValues: ['100|200|300|400', '300|1'],
+    employeeAdditions: ['', ''],
   });
 });
 
@@ -88,14 +96,6 @@ test('houses stand in the light of the hour, whatever is told of the player', ()
 });
 
 test('materials are counted against what the warehouse holds', () => {
-  server.say(BuildingGetBuildingInfoOkPro, {
-    buildingId: [WAREHOUSE, TREASURY],
-    buildingLevel: [1, 1],
-    status: [1, 1],
-    employeeIds: ['', ''],
-    extraValues: ['100|200|300|400', '300|1'],
-    employeeAdditions: ['', ''],
-  });
   // the first grain field makes 2 a second, the other one 3
   server.say(BuildingGetMineInfoOkPro, {
     buildingId: [106, 107],

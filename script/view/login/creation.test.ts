@@ -1,6 +1,7 @@
 // What a new player sees before the hall: the story of the founding, and the naming.
 import { clock, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -38,6 +39,7 @@ let scene: Scene, server: FakeServer;
 beforeEach(() => {
   clock.set('2027-01-01');
   server = new FakeServer();
+  forget();
   scene = emptyScene();
 });
 const isSeen = (name: string) => !!scene.root.find(name)?.shown,

@@ -2,6 +2,7 @@
 import * as texts from '@content/agreements';
 import { assets, clock, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { ConfigManager } from '../../config/ConfigManager';
 import { loginSDK } from '../../config/LoginSDK';
 import { legal } from '../../data/login/agreements';
@@ -61,6 +62,7 @@ beforeEach(() => {
   Object.assign(loginSDK, { isInit: true, isLogin: false });
   loginModel().noticeList = [];
   server = new FakeServer();
+  forget();
   scene = emptyScene();
 });
 

@@ -1,6 +1,7 @@
 import { Label, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
+import { forget } from '../../../tools/fresh';
 import { ccy } from '../../data/bag/CCYModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -45,6 +46,7 @@ const wait = (seconds: number) => pass(seconds, 0.25);
 beforeEach(() => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  forget();
   scene = emptyScene();
   server = new FakeServer();
   disciples();

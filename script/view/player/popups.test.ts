@@ -1,5 +1,6 @@
 import { skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { textOf } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { declare } from '../../data/player/declaration';
@@ -21,6 +22,7 @@ let server: FakeServer;
 beforeEach(() => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  forget();
   emptyScene();
   server = new FakeServer();
 });

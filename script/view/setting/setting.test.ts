@@ -1,5 +1,6 @@
 import { EditBox, events, sound, storage, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { forget } from '../../../tools/fresh';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
@@ -13,6 +14,7 @@ const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 let scene: Scene, server: FakeServer;
 beforeEach(() => {
   server = new FakeServer();
+  forget();
   scene = emptyScene();
 });
 const write = (text: string) => scene.root.find('editBox')!.get(EditBox)!.enter(text);
