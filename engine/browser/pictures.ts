@@ -95,5 +95,7 @@ export const drawnFrom = (source: string) =>
     image.onerror = () => fail(new Error('it can not be read'));
     image.src = source;
   });
-/** an SVG as an address */
-export const encoded = (svg: string) => 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(svg);
+/** an SVG as an address: browsers read it in less time when only that is escaped which has another meaning there */
+export const encoded = (svg: string) =>
+  'data:image/svg+xml;charset=utf-8,' +
+  svg.replaceAll(/\s+/g, ' ').replaceAll('%', '%25').replaceAll('#', '%23');

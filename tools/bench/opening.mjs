@@ -1,6 +1,7 @@
 // From a tap to the whole page, for the pages that players open most: the first time and the second, at full speed and at
 // a sixth of it, by the frames that the browser showed.
-//   npm run bench -- opening        ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/
+//   npm run bench -- opening        ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/,
+//   IN_CITY=240 for who has looked at his city for four minutes
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { openFilm } from '../film.mjs';
 import { openLab } from '../lab.mjs';
@@ -28,7 +29,7 @@ const PAGES = {
     封侯台: ['UIofficialdomMainView'],
     千层阁: ['UIPassBeheadingMainView'],
   },
-  /** some of the pages that nobody rehearses */
+  /** some to which other functions lead */
   OTHERS = {
     月卡: ['UIMonthCard'],
     访贤: ['UISurrenderSceneView'],
@@ -36,13 +37,23 @@ const PAGES = {
     前尘录: ['UIShuCountryLogView'],
     设置: ['UISetting'],
   },
+  /** and some behind these */
+  DEEPER = {
+    兵器谱: ['UITreasureAllAndSuit'],
+    星图商店: ['UIWeiGuoZiShopView'],
+    许愿: ['UILotteryWishView'],
+    天赋: ['UITalentView'],
+    改名: ['UIModifyPlayerName'],
+  },
   CITY = 0,
   /** milliseconds in which what moves by itself is seen */
   LOOK = 500,
-  /** and for which a player looks at his city before he opens anything */
-  IN_CITY = 20_000,
-  { SPEEDS = '1,6', FILMS, ONLY } = process.env,
-  names = Object.keys({ ...PAGES, ...OTHERS }).filter(name => !ONLY || ONLY.split(',').includes(name));
+  { SPEEDS = '1,6', FILMS, ONLY, IN_CITY = '20' } = process.env,
+  /** for which a player looks at his city before he opens anything */
+  pause = IN_CITY * 1000,
+  names = Object.keys({ ...PAGES, ...OTHERS, ...DEEPER }).filter(
+    name => !ONLY || ONLY.split(',').includes(name),
+  );
 
 const lab = await openLab(),
   me = await lab.newcomer('甲'),
@@ -88,7 +99,7 @@ const watch = async time => {
 };
 
 async function open(film, name, round) {
-  const there = PAGES[name] ?? OTHERS[name],
+  const there = { ...PAGES, ...OTHERS, ...DEEPER }[name],
     isTab = typeof there === 'number';
   await film.start();
   await page.waitForTimeout(LOOK);
@@ -111,7 +122,7 @@ function keep(name, films, opened) {
 await page.reload();
 for (const words of ['登录', '踏入山门']) await me.tap(words);
 console.log(
-  `longest work while pages are rehearsed: ${await page.evaluate(watch, IN_CITY)} (goal: at most 50 ms)`,
+  `longest work while pages are rehearsed: ${await page.evaluate(watch, pause)} (goal: at most 50 ms)`,
 );
 
 const mean = numbers => numbers.reduce((sum, it) => sum + it, 0) / numbers.length;
@@ -129,7 +140,7 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   });
   await me.settle();
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
-  await page.waitForTimeout(IN_CITY);
+  await page.waitForTimeout(pause);
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
@@ -143,6 +154,7 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   for (const [kind, pages] of [
     ['a page that players open most', PAGES],
     ['another page', OTHERS],
+    ['one behind these', DEEPER],
   ]) {
     const some = rows.filter(({ name }) => name in pages),
       [first, second] = ['first', 'second'].map(time => mean(some.map(row => row[time].whole))),
