@@ -32,6 +32,7 @@ beforeEach(async () => {
   seed(1);
   // a player begins with a new page
   me = await joinGame();
+  uiManager.closeAll();
   hall = await openScreen(UIID.UIEmployeeLotteryView);
 });
 
