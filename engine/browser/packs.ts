@@ -1,3 +1,5 @@
+import type { Drawn } from './shelf';
+
 /** Pictures that had to make room, as small as files: the browser unpacks one beside the page, in less time than it takes to
  *  paint it. */
 const ROOM = 16_000_000;
@@ -10,13 +12,13 @@ export class Packs {
   private count = 0;
   private awaited = new Map<number, (file: Blob | null) => void>();
 
-  /** ends when the canvas is free */
-  async put(key: string, canvas: HTMLCanvasElement) {
+  /** ends when the picture is free */
+  async put(key: string, drawn: Drawn) {
     if (this.kept.has(key)) return;
     const id = ++this.count;
     this.kept.set(key, new Promise(done => this.awaited.set(id, done)));
     this.packer ??= this.employ();
-    const picture = await createImageBitmap(canvas);
+    const picture = await createImageBitmap(drawn);
     this.packer.postMessage([id, picture], [picture]);
   }
   /** undefined for what was never packed; then, or if it ends with nothing, it has to be painted */

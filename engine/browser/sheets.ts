@@ -20,7 +20,7 @@ const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org
   WIDE = /<(style|script)/;
 
 export const paintingOf =
-  (image: HTMLImageElement | ImageBitmap): Paint =>
+  (image: HTMLImageElement): Paint =>
   pen =>
     pen.drawImage(image, 0, 0, pen.canvas.width, pen.canvas.height);
 const partOf =

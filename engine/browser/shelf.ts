@@ -1,6 +1,8 @@
 // Textures that were drawn once. Those in use stay; of the others the ones unused for longest make room.
 import type { Texture } from 'pixi.js';
 
+/** painted here, or unpacked */
+export type Drawn = HTMLCanvasElement | ImageBitmap;
 interface Kept {
   texture: Texture;
   /** how many show it */
@@ -31,8 +33,8 @@ export class Shelf {
   private spare = { large: 0, small: 0, words: 0 };
   /** somebody has shown something */
   used = false;
-  /** something dear has to go; its canvas is free when that has ended */
-  onLeave = async (_key: string, _canvas: HTMLCanvasElement) => {};
+  /** something dear has to go; its picture is free when that has ended */
+  onLeave = async (_key: string, _picture: Drawn) => {};
   constructor(private room = ROOM) {}
 
   has(key: string) {
@@ -88,11 +90,12 @@ export class Shelf {
     }
   }
   private async discard(texture: Texture, key: string) {
-    const canvas = texture.source.resource as HTMLCanvasElement;
+    const picture = texture.source.resource as Drawn;
     texture.destroy(true);
-    if (key) await this.onLeave(key, canvas);
-    // some browsers keep the memory of a canvas until it is collected
-    canvas.width = canvas.height = 0;
+    if (key) await this.onLeave(key, picture);
+    // some browsers keep its memory until it is collected
+    if ('close' in picture) picture.close();
+    else picture.width = picture.height = 0;
   }
 }
 const sizeOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight;

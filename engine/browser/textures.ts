@@ -1,10 +1,10 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
-import { ImageSource, Texture } from 'pixi.js';
+import { ImageSource, Texture, type TextureBorders } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Packs } from './packs';
 import { Pictures, type Gallery, type Size } from './pictures';
 import { drawing, type Paint, paintingOf, Sheets } from './sheets';
-import { LARGE, Shelf } from './shelf';
+import { type Drawn, LARGE, Shelf } from './shelf';
 import type { Slot } from './slot';
 
 interface Request {
@@ -81,7 +81,7 @@ export class Textures {
   private came = 0;
   constructor(gallery: Gallery) {
     this.pictures = new Pictures(gallery);
-    this.shelf.onLeave = (key, canvas) => this.packs.put(key, canvas);
+    this.shelf.onLeave = (key, picture) => this.packs.put(key, picture);
   }
 
   get pending() {
@@ -172,27 +172,33 @@ export class Textures {
       known = this.pictures.sizeOf(name),
       loaded = known ? undefined : await this.pictures.load(name),
       { key, w, h, scale, borders } = this.sizeOf(known ?? loaded!, request),
-      packed = await this.packs.take(key),
-      picture = packed ? undefined : (loaded ?? (await this.pictures.load(name))),
+      packed = await this.packs.take(key);
+    if (packed) {
+      onCome();
+      return this.keep(key, packed, scale, borders);
+    }
+    const picture = loaded ?? (await this.pictures.load(name)),
       [across, down] = [pixelsOf(w, scale), pixelsOf(h, scale)],
       isMissing = () => isWanted() && !this.shelf.has(key);
     onCome();
     this.sheets.most = this.hurry ? CROWD : FEW;
-    const paint = !picture
-      ? paintingOf(packed!)
-      : 'image' in picture
+    const paint =
+      'image' in picture
         ? paintingOf(picture.image)
         : await this.sheets.open(drawing(picture.svg, w, h, across, down), across, down, isMissing);
     return this.inTurn(async () => {
       if (!paint || this.shelf.has(key)) return 0;
       const canvas = await this.rasterise(paint, across, down, isWanted);
       if (!canvas) return 0;
-      // what was packed has lost its colours already
-      if (request.gray && !packed) fade(canvas.getContext('2d')!, paint);
-      const source = new ImageSource({ resource: canvas, resolution: scale });
-      this.shelf.put(key, new Texture({ source, defaultBorders: borders }), true);
-      return canvas.width * canvas.height;
+      if (request.gray) fade(canvas.getContext('2d')!, paint);
+      return this.keep(key, canvas, scale, borders);
     });
+  }
+  private keep(key: string, resource: Drawn, resolution: number, defaultBorders?: TextureBorders) {
+    if (this.shelf.has(key)) return 0;
+    const source = new ImageSource({ resource, resolution });
+    this.shelf.put(key, new Texture({ source, defaultBorders }), true);
+    return resource.width * resource.height;
   }
   /** one after the other */
   private inTurn<Result>(work: () => Promise<Result>) {
