@@ -25,7 +25,8 @@ test('what is shown stays; of the rest the least recently used makes room', () =
   expect(['b', 'c', 'd'].filter(key => shelf.has(key))).toEqual(['c', 'd']);
   vi.advanceTimersByTime(5000);
   shelf.put('e', texture(1));
-  expect(shelf.has('c')).toBe(false);
+  // nobody has taken it
+  expect(['c', 'd'].filter(key => shelf.has(key))).toEqual(['c']);
 });
 
 test('small things and large grounds leave each other their share', () => {
@@ -40,4 +41,22 @@ test('small things and large grounds leave each other their share', () => {
   expect(shelf.has('ground')).toBe(true);
   for (let i = 0; i < 4; i++) show(`room ${i}`, 400_000);
   expect([shelf.has('word 19'), shelf.has('room 3'), shelf.has('ground')]).toEqual([true, true, false]);
+});
+
+test('what was painted ahead makes room first, and the latest of it before the others', () => {
+  vi.useFakeTimers();
+  const shelf = new Shelf(100),
+    show = (key: string, isAhead: boolean) => {
+      shelf.put(key, texture(30));
+      shelf.take(key, isAhead);
+      shelf.give(key);
+    };
+  show('seen', false);
+  for (const key of ['first', 'second', 'third', 'fourth']) show(key, true);
+  show('seen later', false);
+  expect(['seen', 'first', 'second', 'third', 'fourth', 'seen later'].filter(key => shelf.has(key))).toEqual([
+    'seen',
+    'first',
+    'seen later',
+  ]);
 });

@@ -11,6 +11,8 @@ interface Kept {
   due: number;
   /** it took its time to paint */
   isDear: boolean;
+  /** painted for a page that the player may open one day, and not seen yet */
+  isAhead: boolean;
 }
 /** Pixels of textures that nobody shows, for each gigabyte that the device has: a million take 4 MB, and as much again on a
  *  graphics card. Browsers that don't tell their memory are taken for a phone's. */
@@ -41,7 +43,7 @@ export class Shelf {
     return this.kept.has(key);
   }
   put(key: string, texture: Texture, isDear = false) {
-    const kept = { texture, uses: 0, due: performance.now() + PATIENCE, isDear };
+    const kept = { texture, uses: 0, due: performance.now() + PATIENCE, isDear, isAhead: true };
     this.kept.set(key, kept);
     this.pixels += sizeOf(texture);
     this.lay(kept, 1);
@@ -52,9 +54,10 @@ export class Shelf {
     this.spare[kindOf(kept)] += sign * sizeOf(kept.texture);
   }
   /** whoever takes a texture gives it back */
-  take(key: string): Texture | undefined {
+  take(key: string, isAhead = false): Texture | undefined {
     const kept = this.kept.get(key);
     if (!kept) return;
+    kept.isAhead &&= isAhead;
     this.used = true;
     if (!kept.uses++) this.lay(kept, -1);
     kept.due = 0;
@@ -76,11 +79,17 @@ export class Shelf {
     return (this.pixels * 4) / 1e6;
   }
 
+  /** What was painted ahead goes first, the latest before the others: it takes no room from what the player uses, nor from
+   *  what he is likely to open. */
   private trim(room = this.room) {
     const now = performance.now(),
-      { spare } = this;
-    for (const [key, kept] of this.kept) {
-      if (spare.large + spare.small + spare.words <= room) return;
+      { spare } = this,
+      isFull = () => spare.large + spare.small + spare.words > room;
+    if (!isFull()) return;
+    const all = [...this.kept],
+      ahead = all.filter(([, { isAhead }]) => isAhead).reverse();
+    for (const [key, kept] of [...ahead, ...all.filter(([, { isAhead }]) => !isAhead)]) {
+      if (!isFull()) return;
       const kind = kindOf(kept);
       if (kept.uses || kept.due > now || spare[kind] <= room * SHARES[kind]) continue;
       this.kept.delete(key);

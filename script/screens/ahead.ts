@@ -36,9 +36,7 @@ export const PAGES = [
 ];
 /** seconds between two rehearsals, and between two files */
 const PAUSE = 0.3,
-  MOMENT = 0.03,
-  /** the last ones may have taken the room of the first */
-  AGAIN = 9;
+  MOMENT = 0.03;
 
 const favourites = [
   ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
@@ -78,7 +76,8 @@ export async function prepare(more: (() => Promise<unknown>)[]) {
 }
 async function look() {
   if (isAtWork || !isCalm()) return;
-  todo ??= [...favourites, ...others(), ...favourites.slice(0, AGAIN)];
+  // by the end the browser has forgotten again how the first ones run
+  todo ??= [...favourites, ...others(), ...favourites];
   if (!todo.length) return timers.unschedule(look);
   isAtWork = true;
   const rehearsal = todo.shift()!,
