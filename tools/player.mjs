@@ -12,8 +12,8 @@ export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** for how many milliseconds something stands still before a hand trusts it */
 const REST = 60,
-  /** from one tap to the next: sooner it is the second half of a double tap */
-  AIM = 300;
+  /** and until an eye has read it: what has come by itself isn't closed sooner */
+  GLANCE = 550;
 
 /** Builds the page and its server into a folder of their own. */
 export async function buildGame({ server = 'server/main.ts', plugins = [] } = {}) {
@@ -72,7 +72,6 @@ function placeOf(words) {
 
 export class Player {
   errors = [];
-  tapped = 0;
   constructor(page, name) {
     this.page = page;
     this.name = name;
@@ -99,14 +98,14 @@ export class Player {
   async tap(words) {
     let before,
       place = await this.see(words);
+    const seen = Date.now();
     do {
       before = place;
       await this.page.waitForTimeout(REST);
       place = await this.see(words);
     } while (Math.hypot(place.x - before.x, place.y - before.y) > 1);
-    await this.page.waitForTimeout(Math.max(0, this.tapped + AIM - Date.now()));
+    await this.page.waitForTimeout(Math.max(0, seen + GLANCE - Date.now()));
     await this.page.mouse.click(place.x, place.y);
-    this.tapped = Date.now();
   }
   /** writes into the field that shows these words */
   async type(shown, text) {
