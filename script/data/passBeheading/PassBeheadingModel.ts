@@ -43,7 +43,8 @@ export class PassBeheadingModel {
   }
   onResetClimbTower() {
     return send(PointsResetClimbTowerPro)?.answered(() => {
-      this.data!.sweep = true;
+      // the tower may not have been looked at yet
+      if (this.data) this.data.sweep = true;
       EventMgr.raiseEvent(GameEvent.SHOW_BG_PASS);
     });
   }
