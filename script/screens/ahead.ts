@@ -76,7 +76,7 @@ export async function prepare(more: (() => Promise<unknown>)[]) {
 }
 async function look() {
   if (isAtWork || !isCalm()) return;
-  // by the end the browser has forgotten again how the first ones run
+  // by the end the first ones may need their time again
   todo ??= [...favourites, ...others(), ...favourites];
   if (!todo.length) return timers.unschedule(look);
   isAtWork = true;
