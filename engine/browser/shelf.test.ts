@@ -7,7 +7,7 @@ const texture = (pixels: number) =>
 
 test('what is shown stays; of the rest the least recently used makes room', () => {
   vi.useFakeTimers();
-  const shelf = new Shelf(100),
+  const shelf = new Shelf(100, 0),
     keys = ['a', 'b', 'c'];
   for (const key of keys) shelf.put(key, texture(40));
   // nobody has had the time to take them
@@ -30,7 +30,7 @@ test('what is shown stays; of the rest the least recently used makes room', () =
 });
 
 test('small things and large grounds leave each other their share', () => {
-  const shelf = new Shelf(1_000_000),
+  const shelf = new Shelf(1_000_000, 0),
     show = (key: string, pixels: number) => {
       if (!shelf.has(key)) shelf.put(key, texture(pixels), true);
       shelf.take(key);
@@ -45,7 +45,7 @@ test('small things and large grounds leave each other their share', () => {
 
 test('what was painted ahead makes room first, and the latest of it before the others', () => {
   vi.useFakeTimers();
-  const shelf = new Shelf(100),
+  const shelf = new Shelf(100, 0),
     show = (key: string, isAhead: boolean) => {
       shelf.put(key, texture(30));
       shelf.take(key, isAhead);

@@ -19,7 +19,9 @@ interface Kept {
 const PIXELS = 5_000_000,
   { deviceMemory = 3 } = (globalThis.navigator ?? {}) as { deviceMemory?: number },
   ROOM = PIXELS * Math.min(8, deviceMemory),
-  PATIENCE = 2000;
+  PATIENCE = 2000,
+  /** pixels that are free again when some had to go, for it takes a while to look through all */
+  SLACK = 1_000_000;
 /** One picture of so many pixels takes the room of many small ones. */
 export const LARGE = 300_000;
 /** of the room, so that none of them pushes the others out: a page's large ground, its small things, and words, which are
@@ -37,7 +39,10 @@ export class Shelf {
   used = false;
   /** something dear has to go; its picture is free when that has ended */
   onLeave = async (_key: string, _picture: Drawn) => {};
-  constructor(private room = ROOM) {}
+  constructor(
+    private room = ROOM,
+    private slack = SLACK,
+  ) {}
 
   has(key: string) {
     return this.kept.has(key);
@@ -83,15 +88,16 @@ export class Shelf {
    *  what he is likely to open. */
   private trim(room = this.room) {
     const now = performance.now(),
+      rest = room - this.slack,
       { spare } = this,
-      isFull = () => spare.large + spare.small + spare.words > room;
-    if (!isFull()) return;
+      exceeds = (pixels: number) => spare.large + spare.small + spare.words > pixels;
+    if (!exceeds(room)) return;
     const all = [...this.kept],
       ahead = all.filter(([, { isAhead }]) => isAhead).reverse();
     for (const [key, kept] of [...ahead, ...all.filter(([, { isAhead }]) => !isAhead)]) {
-      if (!isFull()) return;
+      if (!exceeds(rest)) return;
       const kind = kindOf(kept);
-      if (kept.uses || kept.due > now || spare[kind] <= room * SHARES[kind]) continue;
+      if (kept.uses || kept.due > now || spare[kind] <= rest * SHARES[kind]) continue;
       this.kept.delete(key);
       this.pixels -= sizeOf(kept.texture);
       this.lay(kept, -1);
