@@ -1,10 +1,11 @@
-import { assets, Label, RichText, type Node } from '@engine';
+import { assets, comp, Label, Node, RichText } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConst } from '../names/AppConst';
 import { TaskType } from '../names/enums';
 import { canvas } from './canvas';
 import { emptyScene, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
+import { UIView } from './UIView';
 
 const { commonTips, commonRollingTips, taskTips } = AppConst;
 beforeAll(() => assets.loadAll([commonTips, commonRollingTips, taskTips]));
@@ -81,14 +82,21 @@ test('what cannot be shown for want of its prefab is not lost', async () => {
   await pass(2, 0.5);
 });
 
-test('finished tasks say what they were, one after the other', async () => {
+test('finished tasks say what they were, one after the other, and never over a draw or a story', async () => {
   TipsMgr.showTaskTips('三次', TaskType.Day);
   TipsMgr.showTaskTips('五名', TaskType.Achievement);
-  await pass(0.1);
-  const banner = canvas.children[0]!;
-  expect([banner.find('title')!.get(Label)!.text, textOf(banner)]).toEqual(['日常任务', '三次']);
-  await pass(0.5);
-  expect(banner.y).toBe(canvas.h / 2);
+  await pass(0.3);
+  const [banner] = canvas.children;
+  expect([banner!.find('title')!.get(Label)!.text, textOf(banner!)]).toEqual(['日常任务', '三次']);
+  await pass(0.6);
+  expect(banner!.y).toBe(canvas.h / 2);
+  const draw = new Node({ name: 'draw' }).with(comp(class extends UIView {}, { holds: true }));
+  canvas.add(draw);
+  await pass(9);
+  expect(banner!.shown).toBe(false);
+  draw.destroy();
+  await pass(0.3);
+  expect(banner!.shown).toBe(true);
   await pass(2);
   expect(canvas.children.map(textOf)).toEqual(['五名']);
   await pass(2.6);

@@ -4,6 +4,7 @@ import { UILayer, type TaskType as TaskKind } from '../names/enums';
 import { TaskType } from '../names/looks';
 import { canvas } from './canvas';
 import { RollingNotice } from './RollingNotice';
+import { UIView } from './UIView';
 
 interface Point {
   x: number;
@@ -21,8 +22,8 @@ interface Banner {
 
 /** seconds from one toast to the next */
 const SPACING = 0.1,
-  /** from one banner to the next */
-  BANNER = 2.5,
+  /** how often it looks whether a banner may be seen */
+  LOOK = 0.2,
   /** until one whose prefab did not arrive is said again */
   RETRY = 2,
   /** between toasts that are shown together */
@@ -33,7 +34,8 @@ export class TipsManager {
   static getInstance = () => TipsMgr;
   private normalQueue: Toast[] = [];
   private isRunning = false;
-  /** the one that is shown, and those that wait */
+  private banner?: Node;
+  /** those that wait */
   private banners: Banner[] = [];
   private toasts: Node[] = [];
   private rolling = new RollingNotice();
@@ -61,28 +63,30 @@ export class TipsManager {
     this.rolling.skip();
   }
 
-  /** The banner of a task that has reached its goal. Of several each can be read. */
+  /** The banner of a task that has reached its goal. Of several each can be read, and all wait while a screen `holds` the
+   *  player's attention. */
   showTaskTips(text: string, type: TaskKind) {
     this.banners.push({ text, type });
-    if (this.banners.length === 1) this.showBanner();
+    timers.schedule(this.lookAtBanners, LOOK);
   }
-  private showBanner = () => {
-    const [banner] = this.banners;
-    if (!banner) return;
-    timers.once(() => {
-      this.banners.shift();
-      this.showBanner();
-    }, BANNER);
-    this.drop(banner).catch(console.error);
+  private lookAtBanners = () => {
+    const isHeld = canvas.children.some(screen => screen.opacity && screen.get(UIView)?.holds);
+    if (this.banner?.valid) this.banner.active = !isHeld;
+    else if (!this.banners.length) timers.unschedule(this.lookAtBanners);
+    else if (!isHeld) void this.drop(this.banners.shift()!);
   };
   private async drop({ text, type }: Banner) {
-    const tip = await this.show(AppConst.taskTips, text),
+    const banner = (this.banner = new Node({ z: UILayer.Tips })),
       top = canvas.h / 2;
+    canvas.add(banner);
+    const tip = await this.show(AppConst.taskTips, text).catch(console.error);
+    if (!tip) return banner.destroy();
     tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';
-    tip.y = top + tip.h;
+    banner.add(tip);
+    banner.y = top + tip.h;
     this.play(
-      tip,
-      tween(tip)
+      banner,
+      tween(banner)
         .to(0.5, { y: top - AppConst.adaptationHeight })
         .wait(1.5)
         .to(0.5, { opacity: 0 }),
