@@ -102,8 +102,8 @@ export class RankModel {
     return send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
   }
   GetPlayerAllEmployeeInfo(playerId: number, serverId: number) {
-    send(TopGetPlayerAllEmployeeInfoPro, { playerId, serverId });
     this.arr_allPlayerInformation = [];
+    return send(TopGetPlayerAllEmployeeInfoPro, { playerId, serverId });
   }
 
   sendRankTaskData(activityId: ActId) {

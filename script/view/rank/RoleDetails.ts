@@ -42,8 +42,6 @@ export class RoleDetails extends UIView {
   private data?: PlayerInfoVo;
   private metOn = RankList.Players;
   private arr_employee: SharedDisciple[] = [];
-  /** the disciple whom the player wants to see closer */
-  private id = 0;
 
   init() {
     for (const button of this.node_friend.children) button.get(Button)!.onTap = () => this.onAddFriends();
@@ -73,7 +71,6 @@ export class RoleDetails extends UIView {
     for (const event of [GameEvent.BLACKLIST_UPDATE, GameEvent.BLACKLIST_DATA_SUCCEED])
       EventMgr.addEventListener(event, this.showRelation, this);
     EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.onSelected(index), this);
-    EventMgr.addEventListener(GameEvent.PLAYER_LINEUP_DATA, this.showDisciple, this);
   }
 
   private showPlayer(data: PlayerInfoVo) {
@@ -151,25 +148,25 @@ export class RoleDetails extends UIView {
   private onSelected(index: number) {
     const disciple = this.arr_employee[index];
     // the line-up in front has cards of its own
-    if (!disciple || this.isCovered()) return;
-    this.id = disciple.id;
-    this.askForLineup();
+    if (disciple && !this.isCovered()) this.askForLineup(disciple.id);
   }
   private onViewLineups() {
     if (this.arr_employee.length) this.askForLineup();
     else TipsMgr.showTips('未上阵弟子');
   }
-  private askForLineup() {
-    ranks().GetPlayerAllEmployeeInfo(this.data!.id, this.data!.mergeServersId);
+  /** to see one of them closer, or all */
+  private askForLineup(id = 0) {
+    const { id: playerId, mergeServersId } = this.data!;
+    ranks()
+      .GetPlayerAllEmployeeInfo(playerId, mergeServersId)
+      ?.answered(() => this.showDisciple(id), this);
   }
-  /** the one who was asked for, or all of them */
-  private showDisciple() {
+  private showDisciple(id: number) {
     const all = ranks().arr_allPlayerInformation,
-      idx = Math.max(0, this.id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === this.id) : 0),
+      idx = Math.max(0, id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === id) : 0),
       data = all[idx];
     if (!data) TipsMgr.showTips('获取玩家信息失败');
-    else if (this.id) uiManager.open(UIID.UIDisciplePreview, { shareDate: data });
+    else if (id) uiManager.open(UIID.UIDisciplePreview, { shareDate: data });
     else uiManager.open(UIID.UIPlayerParticulars, { data, idx });
-    this.id = 0;
   }
 }

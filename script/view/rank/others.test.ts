@@ -18,8 +18,9 @@ import { playerAvatar, PlayerHead } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
 
 const recordOf = (id: number) => getPlayerInformation(cardOf(lordWith(id)!))!;
+let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
-  await joinGame();
+  me = await joinGame();
 });
 
 test('a head tells more about a player, and nothing about somebody made up', () => {
@@ -92,6 +93,19 @@ test('the disciple who is tapped is shown closer, in the line-up too', async () 
   open.mockClear();
   await choose(lineup, 1);
   expect([textOf(lineup, 'fight'), open.mock.calls]).toEqual([currencyConvert(all[1]!), []]);
+});
+
+test('a line-up that comes after its owner was left opens over nobody else', async () => {
+  const [one, other] = neighbours().map(({ id }) => recordOf(id)),
+    details = await openScreen(UIID.UIRoleDetails, { data: one }),
+    arrive = me.waits();
+  tap(details, 'lineupBtn');
+  uiManager.close(UIID.UIRoleDetails);
+  uiManager.open(UIID.UIRoleDetails, { data: other });
+  await pass(1);
+  arrive();
+  await pass(0.5);
+  expect(uiManager.openScreens.map(({ UIid }) => UIid)).toEqual([UIID.UIRoleDetails]);
 });
 
 test('lists of unions and of other servers name the leader and his server', async () => {
