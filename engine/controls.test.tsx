@@ -241,8 +241,11 @@ test('a countdown goes by its deadline, and asks for another one until it has it
   expect(pass(9)).toBe(3);
   time.until = clock.now() - 3_600_000;
   expect(pass(9)).toBe(3);
+  // a server may be behind by minutes, and is not asked every moment for as long
+  time.until = clock.now() - 180_000;
+  expect([pass(35), pass(10)]).toEqual([3, 4]);
   // who was told of it in time sleeps over it
   time.until = clock.now() + 10_000;
   clock.set(clock.now() + 3 * 3_600_000);
-  expect(pass(1)).toBe(4);
+  expect(pass(1)).toBe(5);
 });

@@ -3,9 +3,9 @@ import { Component } from './component';
 import { Label } from './label';
 import { timeLeft } from './text';
 
-/** milliseconds after which `onEnd` runs again, and how often that is worth it */
+/** `onEnd` runs again after so many milliseconds, and ever more seldom: after this share of the time since the deadline */
 const AGAIN = 3000,
-  TRIES = 20;
+  SELDOM = 0.2;
 
 /** Writes into the label of its node how much time is left. The deadline rules, not the ticks. Before there is one it says
  *  nothing. */
@@ -14,14 +14,13 @@ export class Countdown extends Component {
   before = '';
   after = '';
   format: (seconds: number) => string = timeLeft;
-  /** Runs when the time is up, however late one looks, and again every few seconds until there is another deadline: who is
-   *  asked for it may not think yet that it has come. One that had passed long before it was set says nothing. */
+  /** Runs when the time is up, however late one looks, and again until there is another deadline: who is asked for it may not
+   *  think yet that it has come, since his clock may be minutes behind. */
   onEnd: (() => void) | null = null;
   private deadline = 0;
   private isTold = false;
-  /** when `onEnd` runs, and how often it still may */
-  private due = 0;
-  private tries = 0;
+  /** when `onEnd` runs */
+  private due = Infinity;
 
   onLoad() {
     this.tick();
@@ -32,11 +31,9 @@ export class Countdown extends Component {
     return this.deadline;
   }
   set until(moment: number) {
-    const now = clock.now();
     this.deadline = moment;
     this.isTold = true;
-    this.due = moment > now ? moment : now + AGAIN;
-    this.tries = now - moment < TRIES * AGAIN ? TRIES : 0;
+    this.due = moment > clock.now() ? moment : this.next();
     this.show();
   }
   /** seconds from now */
@@ -53,10 +50,12 @@ export class Countdown extends Component {
   }
   private tick() {
     this.show();
-    const now = clock.now();
-    if (!this.tries || now < this.due) return;
-    this.tries--;
-    this.due = now + AGAIN;
+    if (clock.now() < this.due) return;
+    this.due = this.next();
     this.onEnd?.();
+  }
+  private next() {
+    const now = clock.now();
+    return now + Math.max(AGAIN, SELDOM * (now - this.deadline));
   }
 }
