@@ -53,7 +53,7 @@ const START = -30,
   PATIENCE = 1,
   ESTEEM_TIME = 1.2;
 
-/** no fight begins while the player looks at something else */
+/** no fight begins, and nobody is met, while the player looks at something else */
 const isWatched = () => uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuide, UIID.UIGuideFrame]);
 
 /** The campaign's march: step by step to what waits on the way, and through the gate of the city at its end. */
@@ -264,7 +264,7 @@ export class ChallengeInstance extends UIHallBase {
     this.showRoadside();
     this.controls = true;
     this.auto.check();
-    if (isThere(challenge) && !isSiege(challenge)) this.meet();
+    if (isThere(challenge) && !isSiege(challenge) && isWatched()) this.meet();
   }
   /** what the step brought flies into the purse */
   private yieldAnim(good: number) {

@@ -94,6 +94,19 @@ test('a choice may be put off, and is settled from the list', async () => {
   expect(toasts.at(-1)).toBe('事件已全部处理!');
 });
 
+test('nobody is met behind a page that the player has opened during the step', async () => {
+  await enterCampaign(2, 1);
+  await beginMarch();
+  await go(0.1);
+  await openScreen(UIID.UIMail);
+  await pass(2);
+  expect(uiManager.isOpenUI(UIID.UIChallengeAdventure)).toBe(false);
+  uiManager.close(UIID.UIMail);
+  await pass(0.3);
+  await go(0.1);
+  await screenOf(UIID.UIChallengeAdventure);
+});
+
 test('a chest that the server keeps shut is not shown open', async () => {
   const { id } = rowsOf('PointChallengeConfig').find(({ type }) => type === PointChallengeType.TreasureBox)!;
   await openScreen(UIID.UIChallengeAdventure, { challengeId: id, isManual: true });
