@@ -118,11 +118,12 @@ export class firstTopUpActivityViewUI extends UIView {
     this.setSprite((FIGURES[base.type as ItemType] ?? AppConst.weaponArtist) + base.id, this.prize);
   }
   private onClaim() {
-    const day = this.days.value;
-    if (daysOf(this.tiers.value)[day] === GiftDay.Ready)
+    const tier = this.tiers.value,
+      day = this.days.value;
+    if (daysOf(tier)[day] === GiftDay.Ready)
       firstTopUp()
         .receiveFirstRecharge(this.rechargeId, day + 1)
-        ?.answered(() => (this.isChosen = false), this);
+        ?.answered(() => (this.isChosen &&= tier !== this.tiers.value || day !== this.days.value), this);
     else TipsMgr.showTips('未达到领取天数');
   }
 }

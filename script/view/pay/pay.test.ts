@@ -101,6 +101,67 @@ test('the first top-up leads its gifts, and the hub leads to it until then', asy
   expect(textOf(first, 'claim')).toBe('已领取');
 });
 
+/** a page of gifts, the button that takes one, how the player turns on, and what names the page */
+const TURNED: [open: () => Promise<Node>, take: string, turn: (screen: Node) => void, title: string][] = [
+  [
+    async () => {
+      await me.given(JADE, 1000);
+      const hub = await openScreen(UIID.UIPayPrivilegeView, { type: 1 });
+      return until(() => hub.find('vipViewUI'));
+    },
+    'buy',
+    panel => [1, 2, 3].forEach(() => tap(panel, 'right')),
+    'gift',
+  ],
+  [
+    async () => {
+      const first = await openScreen(UIID.UIfirstTopUp);
+      tap(first, 'pay');
+      await answer('ok');
+      return first;
+    },
+    'claim',
+    first => tap(first, 'tiers/68 元'),
+    'heading',
+  ],
+  [
+    async () => {
+      me.rise(5);
+      const window = await openScreen(UIID.UIFunctionAwardView),
+        list = window.find('list')!.get(List)!;
+      list.scrollTo(Infinity);
+      await pass(0.2);
+      tap(list.cellAt(list.count - 1)!);
+      return window;
+    },
+    'getBtn',
+    window =>
+      tap(
+        window
+          .find('list')!
+          .get(List)!
+          .cellAt(window.find('list')!.get(List)!.count - 2)!,
+      ),
+    'functionName',
+  ],
+];
+test.each(TURNED)(
+  'whoever turns on while a gift is on its way stays there: %#',
+  async (open, take, turn, title) => {
+    const screen = await open();
+    await pass(0.5);
+    const arrive = me.waits(),
+      before = textOf(screen, title);
+    tap(screen, take);
+    turn(screen);
+    await pass(0.6);
+    const chosen = textOf(screen, title);
+    arrive();
+    await pass(1);
+    expect([chosen === before, textOf(screen, title)]).toEqual([false, chosen]);
+  },
+);
+
 /** a screen, the row and button that buy, and what the row says then */
 const OFFERS: [name: string, open: () => Promise<Node>, row: string, after: string][] = [
   ['a fund', () => panelOf('28', 'growthFundNode'), '宗门等级达到5级', '领取'],

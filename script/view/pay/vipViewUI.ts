@@ -76,13 +76,14 @@ export class vipViewUI extends ResKeeper {
     };
   }
   private onBuy() {
-    if (this.shown > vipPay().level) EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
+    const { shown } = this;
+    if (shown > vipPay().level) EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
     else
       shop()
-        .buyRow(giftOf(this.shown).id)
+        .buyRow(giftOf(shown).id)
         ?.answered(() => {
           TipsMgr.showTips('购买成功！');
-          this.setInfo();
+          this.isChosen &&= shown !== this.shown;
           this.ask();
         });
   }

@@ -82,7 +82,9 @@ export class FunctionAwardView extends UIView {
     else
       previews()
         .ReceivePlayPreview(row.id)
-        ?.answered(() => (this.chosen = undefined), this);
+        ?.answered(() => {
+          if (this.chosen === row) this.chosen = undefined;
+        }, this);
   }
 }
 
