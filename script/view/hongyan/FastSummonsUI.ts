@@ -24,7 +24,7 @@ export class FastSummonsUI extends UIView {
   onOpen(below: UIID | 0) {
     const ids = beauties().partnerIds,
       lines = Math.ceil(ids.length / 2);
-    this.whenSeen(() => (beauties().isFast = false));
+    this.whenSeen(() => Object.assign(beauties(), { isFast: false, partnerIds: [] }));
     this.frame.h = lines > LINES ? MOST : LINE * lines + MARGIN;
     this.list.onCell = (cell, place) => (cell.get(summonsItem)!.data = ids[place]!);
     this.list.count = ids.length;
@@ -32,6 +32,6 @@ export class FastSummonsUI extends UIView {
     this.sound('main/get/effect_dress_open_one');
   }
   onClose() {
-    Object.assign(beauties(), { partnerIds: [], isSummons: false });
+    beauties().isSummons = false;
   }
 }

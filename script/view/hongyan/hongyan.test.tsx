@@ -1,7 +1,7 @@
 import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
-import { profile } from '../../../server/frame';
+import { growing, profile } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
@@ -175,6 +175,24 @@ test('everybody is summoned at once, and those who are worthy hold titles', asyn
       .getPartnerPosList(6)
       .map(({ config }) => config.id),
   ).toEqual([HUA]);
+});
+
+test('who comes for the last point of energy is presented once', async () => {
+  const { player, rise } = await joinGame();
+  meet(player, SU);
+  player.parts.beautyEnergy = growing(1, 0);
+  rise(9);
+  profile(player).vip = 3;
+  beauties().getPartnerInfo([]);
+  await pass(0.5);
+  const hall = await openScreen(UIID.UIHongYanMainView);
+  await until(() => hall.find('commitPartner'));
+  await pass(0.5);
+  tap(hall, 'commitPartner');
+  await screenOf(UIID.UIFastSummonsUI);
+  beauties().getPartnerInfo([]);
+  await pass(3);
+  expect(uiManager.isOpenUI(UIID.UISummonsUI)).toBe(false);
 });
 
 test('a good friend wears the dress that was tailored for her', async () => {
