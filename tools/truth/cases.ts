@@ -36,6 +36,7 @@ import {
   close,
   enrich,
   evening,
+  impoverish,
   me,
   nap,
   open,
@@ -169,6 +170,10 @@ class Screen {
     await this.judge('line', made);
     await enrich();
     await this.judge('goods', made);
+    await impoverish();
+    await this.open();
+    await enrich();
+    await this.judge('goods');
     await this.hurry();
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));

@@ -135,6 +135,13 @@ export async function enrich() {
   );
   await stand();
 }
+/** He has none of them any more. */
+export async function impoverish() {
+  const { player } = me;
+  for (const id of COUNTED) player.pay(id, player.owns(id));
+  await frozen(() => me.given([], []));
+  await stand();
+}
 /** The same day comes to its end. */
 export async function evening() {
   uiManager.closeAll();

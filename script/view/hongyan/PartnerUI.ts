@@ -53,6 +53,9 @@ export class PartnerUI extends ResKeeper {
     this.energy.text = `${partnerData.eventNum}/${ConfigHelper.getVipLevelConfig(playerVipLevel + 1)!.partner_event_num}`;
     this.whenSeen(() => this.showResult());
   }
+  showOwned() {
+    this.list.refresh();
+  }
   private get partners() {
     const { alreadyOwnedPartner, alreadyNoPartner } = beauties();
     return this.isMet ? alreadyOwnedPartner : alreadyNoPartner;

@@ -60,9 +60,10 @@ export class PersonalDeclarationView extends UIView {
       ?.answered(({ message }) => write((this._currentName = message || '您还没有设置个性宣言哦！')), this);
   }
   ask() {
-    player()
-      .getPlayerDecoration()
-      ?.answered(() => this.select(this.selected), this);
+    player().getPlayerDecoration()?.answered(this.showOwned, this);
+  }
+  showOwned() {
+    this.select(this.selected);
   }
 
   private onDeclared({ newMessage }: PlayerUpdatePlayerMessageOkPro) {
