@@ -9,7 +9,7 @@ import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { ChipType, ItemVO } from './ItemVO';
 
-/** how many of an item one request uses at most */
+/** how many of an item one request uses at most: the rest follows */
 const MOST_AT_ONCE = 999;
 
 /** Everything owned that is no currency, disciple, treasure or pet, by the id that the server gave each item. */
@@ -42,9 +42,11 @@ export class BagModel {
     return [...this.items.values()].filter(item => item.isChip(ChipType.Disciple));
   }
 
-  /** False when nothing was asked for, such as by the second half of a double tap. */
   onUseItem(playerItemId: number, itemId: number, count: number) {
-    return send(PlayerUseItemPro, { playerItemId, itemId, useNum: Math.min(count, MOST_AT_ONCE) });
+    const rest = count - MOST_AT_ONCE;
+    send(PlayerUseItemPro, { playerItemId, itemId, useNum: Math.min(count, MOST_AT_ONCE) })?.answered(
+      () => rest > 0 && this.onUseItem(playerItemId, itemId, rest),
+    );
   }
   /** Opens boxes on what was chosen: of each of their choices a count, 0 too, and its id, joined by "|". */
   onSelectItem(itemId: number, selectNum: string, selectItem: string) {

@@ -1,8 +1,8 @@
 // The bag as a player meets it, with the real server behind it.
-import { List } from '@engine';
+import { List, Slider } from '@engine';
 import { beforeEach, expect, test } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
-import { joinGame, openScreen, screenOf, tap, textOf, toasts } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
 import { BagType, cellsOf } from '../../data/bag/cells';
 import { guides } from '../../data/guide/GuideModel';
@@ -97,6 +97,16 @@ test('any number between none and all can be used at once', async () => {
   tap(dialog, 'useBtn');
   await pass(0.3);
   expect(has(PURSE)).toBe(18);
+});
+
+test('more than one request may use are used all the same', async () => {
+  await me.given(PURSE, 2000);
+  tap(await chosen(PURSE), 'allBtn');
+  const dialog = await screenOf(UIID.UIUseGridItem),
+    slider = dialog.find('Slider')!.get(Slider)!;
+  slider.onChange!(1, slider);
+  tap(dialog, 'useBtn');
+  await until(() => !has(PURSE));
 });
 
 test('boxes of choice open on what is chosen, and no more of them than there are', async () => {

@@ -7,7 +7,7 @@ import Jump from '../Common/InterfaceJumpNew';
 export default prefab('prefab/bag/UseitemTipNew', () => (
   <Window name="itemTip" title="物品" w={640} gap={18}>
     <UseitemTipNew quickClose />
-    <Intro name="good" />
+    <Intro name="good" isShowCount={false} />
     <Column name="sources" gap={12}>
       <Section text="获取途径" />
       <Scroll most={470}>
