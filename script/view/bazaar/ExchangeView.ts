@@ -21,10 +21,12 @@ export class ExchangeView extends Panel {
   private effectNode = ref(Node);
   private tradeVolume = ref(Label);
   private confirmButton = ref(Button);
+  /** how much of the material the player wants to give */
+  private volume = 0;
 
   onLoad() {
-    for (const side of [this.tradeResources, this.targetResources]) side.onChoose = () => this.reset();
-    this.Slider.onChange = () => this.showAmounts();
+    for (const side of [this.tradeResources, this.targetResources]) side.onChoose = () => this.choose(0);
+    this.Slider.onChange = part => this.choose(Math.floor(this.most * part));
     this.confirmButton.onTap = () => this.onConfirmButton();
     this.bob();
   }
@@ -38,7 +40,7 @@ export class ExchangeView extends Panel {
       target = MATERIALS.find(id => id === wanted) ?? iron;
     this.tradeResources.chosen = target === wood ? iron : wood;
     this.targetResources.chosen = target;
-    this.Slider.value = 0;
+    this.volume = 0;
     this.RefreshBazaarInfo();
   }
   /** keeps the materials that are chosen */
@@ -51,22 +53,19 @@ export class ExchangeView extends Panel {
   }
   showOwned() {
     for (const side of [this.tradeResources, this.targetResources]) side.show();
-    this.showAmounts();
-  }
-  private reset() {
-    this.Slider.value = 0;
-    this.showAmounts();
+    this.choose(this.volume);
   }
 
   private get most() {
     return bazaar().mostFor(this.tradeResources.chosen, this.targetResources.chosen);
   }
   private get amount() {
-    return Math.floor(this.most * this.Slider.value);
+    return Math.min(this.volume, this.most);
   }
-  private showAmounts() {
+  private choose(volume: number) {
+    this.volume = volume;
     const { most, amount } = this;
-    if (!most) this.Slider.value = 0;
+    this.Slider.value = most && amount / most;
     this.tradeVolume.text = `${amount}/${most}`;
     this.tradeResources.change = `消耗：<color=${BAD}>-${amount}</c>`;
     this.targetResources.change = `获得：<color=${GOOD}>+${bazaar().gainFrom(amount)}</c>`;
@@ -74,11 +73,11 @@ export class ExchangeView extends Panel {
   private onConfirmButton() {
     const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen],
       obstacle = this.obstacleTo(cost, target),
-      { value } = this.Slider,
+      { amount, volume } = this,
       // he may already have chosen the next amount
-      isDone = () => this.Slider.value === value && this.reset();
+      isDone = () => this.volume === volume && this.choose(0);
     if (obstacle) TipsMgr.showTips(obstacle);
-    else bazaar().onExchangePro(cost, this.amount, target)?.answered(isDone, this);
+    else bazaar().onExchangePro(cost, amount, target)?.answered(isDone, this);
   }
   /** why nothing can be changed */
   private obstacleTo(cost: number, target: number) {

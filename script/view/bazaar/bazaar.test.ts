@@ -49,6 +49,9 @@ test('materials change at the rate of the market, as far as the warehouse has ro
   expect([textOf(page, 'tradeProportion'), amounts()[0]]).toEqual(['贸易比例 100%：60.0%', '0/1000']);
   slide(0.5);
   expect(amounts()).toEqual(['500/1000', '消耗：-500', '获得：+300']);
+  await me.own(WOOD, 2000);
+  expect([amounts()[0], slider.value]).toEqual(['500/2000', 0.25]);
+  await me.own(WOOD, 1000);
   tap(page, 'confirmButton');
   tap(page, 'confirmButton');
   await pass(0.3);
