@@ -9,6 +9,7 @@ import {
   ActivitiesReceiveActivitiesContentPro,
 } from '@script/proto/activities';
 import {
+  type Goods,
   type Player,
   dayOf,
   midnight,
@@ -19,13 +20,12 @@ import {
   profile,
   refuse,
   reply,
-  thisWeek,
+  takeAll,
   today,
 } from './frame';
 import { redDot } from './reddots';
+import { type Days, atRoundEnd, week } from './rounds';
 
-/** first day, and the day on which it is over */
-type Days = [from: number, to: number];
 type Schedule = (founded: number) => Days;
 
 /** the latest of which a message can tell, early in 2038: its times are signed, of 32 bits */
@@ -50,8 +50,6 @@ const monthly =
     const saturday = today() - ((today() + 5) % 7);
     return [saturday, saturday + 3];
   },
-  /** each week and each month anew */
-  week: Schedule = () => [7 * thisWeek() - 3, 7 * thisWeek() + 4],
   month: Schedule = () => {
     const date = dateOf(today()),
       year = date.getUTCFullYear(),
@@ -160,13 +158,28 @@ const claims = new Map<number, Claim>();
 /** An activity whose tasks are rewarded one by one notes the claim here, or refuses it; the goods are given by the row. */
 export const onContent = (activity: number, claim: Claim) => void claims.set(activity, claim);
 
-on(ActivitiesReceiveActivitiesContentPro, (player, { contentId }) => {
-  const row = CONTENTS.get(contentId) ?? refuse('没有这项奖励'),
-    claim = claims.get(row.activities_id) ?? refuse('没有这项奖励');
+export const activityNames = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, title]));
+/** What a player may still take when the activity ends comes by letter. */
+export const atEndOf = (activity: number, take: (player: Player) => Goods[]) =>
+  atRoundEnd({
+    name: activityNames.get(activity)!,
+    days(player) {
+      const { start, shown } = activityTimes(player, activity);
+      return [dayOf(start), dayOf(shown)];
+    },
+    take,
+  });
+
+function receive(player: Player, row: ActivitiesContentConfig): Goods {
+  const claim = claims.get(row.activities_id) ?? refuse('没有这项奖励');
   checkRunning(player, row.activities_id);
   claim(player, row);
-  return reply(
-    ActivitiesReceiveActivitiesContentOkPro,
-    player.grant(row.reward_item_ids, row.reward_item_num),
-  );
+  return [row.reward_item_ids, row.reward_item_num];
+}
+on(ActivitiesReceiveActivitiesContentPro, (player, { contentId }) => {
+  const row = CONTENTS.get(contentId) ?? refuse('没有这项奖励');
+  return reply(ActivitiesReceiveActivitiesContentOkPro, player.grant(...receive(player, row)));
 });
+/** takes those of these tasks or gifts that he may take now */
+export const receiveAll = (player: Player, rows: ActivitiesContentConfig[]) =>
+  takeAll(rows, row => receive(player, row));

@@ -15,8 +15,9 @@ import {
   PlayerReceiveBattlePassOkPro,
   PlayerReceiveBattlePassPro,
 } from '@script/proto/player';
-import { activityTimes, checkRunning, isRunning, onContent } from './activities';
+import { activityTimes, atEndOf, checkRunning, isRunning, onContent, receiveAll } from './activities';
 import {
+  type Goods,
   type Player,
   columnsOf,
   dayOf,
@@ -28,10 +29,12 @@ import {
   reply,
   sum,
   thisWeek,
+  together,
 } from './frame';
 import { type Deeds, deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { offer } from './purchase';
 import { redDot } from './reddots';
+import { atRoundEnd, week } from './rounds';
 
 const DAILY = 1,
   PREMIUM = 3,
@@ -138,22 +141,37 @@ redDot(redDotType.BattlePass, player =>
   }),
 );
 
-on(PlayerReceiveBattlePassPro, (player, { activityId, level }) => {
-  const pass = passOf(player, activityId),
+function takeLevels(player: Player, activity: number, level = EVERY_LEVEL): Goods[] {
+  const pass = passOf(player, activity),
     isWanted = (row: Level) => level === EVERY_LEVEL || row.level === level,
-    waiting = waitingIn(player, activityId),
+    waiting = waitingIn(player, activity),
     free = waiting.free.filter(isWanted),
     premium = waiting.premium.filter(isWanted);
-  if (!free.length && !premium.length) refuse('没有奖励可领取！');
   pass.free.push(...free.map(row => row.level));
   pass.premium.push(...premium.map(row => row.level));
-  return reply(
-    PlayerReceiveBattlePassOkPro,
-    player.grant(
-      [...free.map(row => row.reward1_ids), ...premium.map(row => row.reward2_ids)].join('|'),
-      [...free.map(row => row.reward1_nums), ...premium.map(row => row.reward2_nums)].join('|'),
-    ),
+  return [
+    ...free.map(row => [row.reward1_ids, row.reward1_nums] as const),
+    ...premium.map(row => [row.reward2_ids, row.reward2_nums] as const),
+  ];
+}
+on(PlayerReceiveBattlePassPro, (player, { activityId, level }) => {
+  const { ids, nums } = together(takeLevels(player, activityId, level));
+  if (!ids) refuse('没有奖励可领取！');
+  return reply(PlayerReceiveBattlePassOkPro, player.grant(ids, nums));
+});
+/** what the week's tasks bring: goods, and levels */
+const finishWeek = (player: Player, activity: number) =>
+  receiveAll(
+    player,
+    TASKS.filter(task => task.activities_id === activity && task.stage !== DAILY),
   );
+for (const activity of PASSES)
+  atEndOf(activity, player => [...finishWeek(player, activity), ...takeLevels(player, activity)]);
+atRoundEnd({
+  name: '急行军令周常',
+  days: week,
+  take: player =>
+    PASSES.filter(activity => isRunning(player, activity)).flatMap(activity => finishWeek(player, activity)),
 });
 
 on(PlayerBuyBattlePassLevelPro, (player, { activityId, level: count }) => {

@@ -2,7 +2,7 @@
 import { rowsOf } from '@content/tables';
 import type { TaskRewardConfig } from '@script/config/rows';
 import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '@script/proto/task';
-import { type Player, on, refuse, reply, takeOnce } from './frame';
+import { type Goods, type Player, on, refuse, reply, takeAll, takeOnce } from './frame';
 
 const ROWS = rowsOf('TaskRewardConfig');
 /** the boxes of a kind */
@@ -13,13 +13,17 @@ const claims = new Map<number, Claim>();
 /** A feature whose boxes have rules of their own notes the claim here, or refuses it; the goods are given by the row. */
 export const onBox = (type: number, claim: Claim) => void claims.set(type, claim);
 
+function open(player: Player, box: TaskRewardConfig): Goods {
+  const claim = claims.get(box.type) ?? refuse('没有这项奖励');
+  claim(player, box);
+  return [box.item_ids, box.item_nums];
+}
 on(TaskReceiveTaskScorePro, (player, { receiveType, sort }) => {
-  const row = boxesOf(receiveType).find(box => box.sort === sort),
-    claim = claims.get(receiveType);
-  if (!row || !claim) refuse('没有这项奖励');
-  claim(player, row);
-  return reply(TaskReceiveTaskScoreOkPro, player.grant(row.item_ids, row.item_nums));
+  const box = boxesOf(receiveType).find(row => row.sort === sort) ?? refuse('没有这项奖励');
+  return reply(TaskReceiveTaskScoreOkPro, player.grant(...open(player, box)));
 });
+/** opens those of a kind that he may open now */
+export const openAll = (player: Player, type: number) => takeAll(boxesOf(type), box => open(player, box));
 
 interface Rules {
   /** `sort` of each box that he has opened */

@@ -10,8 +10,16 @@ import {
   ActivitiesGetSevenActivitiesContentOkPro,
   ActivitiesGetSevenActivitiesContentPro,
 } from '@script/proto/activities';
-import { activityTimes, checkRunning, contentsOf, isRunning, onContent } from './activities';
-import { boxesOf, onBox } from './boxes';
+import {
+  activityTimes,
+  atEndOf,
+  checkRunning,
+  contentsOf,
+  isRunning,
+  onContent,
+  receiveAll,
+} from './activities';
+import { boxesOf, onBox, openAll } from './boxes';
 import { type Player, columnsOf, dayOf, on, part, refuse, reply, takeOnce, today } from './frame';
 import { type Deeds, deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { redDot } from './reddots';
@@ -95,6 +103,7 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
     takeOnce(state.boxes, sort);
     if (state.claimed.length < score) refuse('积分不足');
   });
+  atEndOf(activity, player => [...receiveAll(player, contentsOf(activity)), ...openAll(player, boxes)]);
 }
 
 redDot(redDotType.SevenTarget, player =>

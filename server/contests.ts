@@ -8,9 +8,22 @@ import {
   ActivityReceiveRankTaskScoreOkPro,
   ActivityReceiveRankTaskScorePro,
 } from '@script/proto/activity';
-import { activityTimes, callsFor, checkRunning } from './activities';
+import { activityNames, activityTimes, atEndOf, callsFor, checkRunning } from './activities';
 import { boxesOf } from './boxes';
-import { type Player, aside, atMidnight, everybody, now, on, part, refuse, reply, takeOnce } from './frame';
+import {
+  type Goods,
+  type Player,
+  aside,
+  atMidnight,
+  everybody,
+  now,
+  on,
+  part,
+  refuse,
+  reply,
+  takeAll,
+  takeOnce,
+} from './frame';
 import { sendLetter } from './mail';
 import { isFor, rankingOf, ranks, standingOf, valueOf } from './rankings';
 
@@ -26,8 +39,7 @@ const LISTS: Partial<Record<RankType, RankType>> = {
 for (const { id, rank_reward_type: type } of rowsOf('RankActivityTypeConfig'))
   ranks(type, { ...rankingOf(LISTS[type as RankType]!), end: player => activityTimes(player, id).end });
 
-const NAMES = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, title])),
-  CONTESTS = rowsOf('RankActivityTypeConfig').map(({ id, rank_reward_type: type }) => ({
+const CONTESTS = rowsOf('RankActivityTypeConfig').map(({ id, rank_reward_type: type }) => ({
     id: id as ActId,
     type: type as RankType,
     steps: boxesOf(type),
@@ -50,21 +62,26 @@ on(ActivityGetRankTaskScorePro, (player, { activityId }) => {
     receives: steps.map(({ sort }) => takenOf(player, activityId).includes(sort)),
   });
 });
-on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) => {
+function receive(player: Player, activityId: ActId, sort: number): Goods {
   const { type, steps } = contestOf(activityId),
     step = steps.find(row => row.sort === sort) ?? refuse('没有这项奖励');
   checkRunning(player, activityId);
   takeOnce(takenOf(player, activityId), sort);
   if (valueOf(player, type) < step.score) refuse('未达到领取条件');
-  return reply(ActivityReceiveRankTaskScoreOkPro, player.grant(step.item_ids, step.item_nums));
-});
+  return [step.item_ids, step.item_nums];
+}
+on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) =>
+  reply(ActivityReceiveRankTaskScoreOkPro, player.grant(...receive(player, activityId, sort))),
+);
 
-for (const { id, type, steps } of CONTESTS)
+for (const { id, type, steps } of CONTESTS) {
   callsFor(id, player => {
     const value = valueOf(player, type),
       taken = kept(player).taken[id] ?? [];
     return steps.some(({ score, sort }) => value >= score && !taken.includes(sort));
   });
+  atEndOf(id, player => takeAll(steps, ({ sort }) => receive(player, id, sort)));
+}
 
 /** the prizes of competitions that have ended for him */
 function award(player: Player) {
@@ -77,7 +94,7 @@ function award(player: Player) {
       prize = prizes.find(isFor(place)),
       letter = {
         from: '司库',
-        title: `${NAMES.get(id)}奖励`,
+        title: `${activityNames.get(id)}奖励`,
         text: `榜单已经截止，恭喜掌门名列第${place}。`,
       };
     if (prize) sendLetter(player, { ...letter, ids: prize.item_ids, nums: prize.item_nums }, end);

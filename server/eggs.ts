@@ -10,7 +10,7 @@ import {
   ActivitiesGetGoldenEggContentOkPro,
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
-import { callsFor, contentsOf, festival, isRunning, onContent } from './activities';
+import { atEndOf, callsFor, contentsOf, festival, isRunning, onContent, receiveAll } from './activities';
 import { type Player, columnsOf, draw, on, onDay, refuse, reply } from './frame';
 import { deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { rumours } from './luck';
@@ -63,6 +63,7 @@ onContent(ActId.zjd, (player, { id }) => {
   if (stepOf(player, id).status !== TaskStatus.Completed) refuse('未达到领取条件');
   table(player).claimed.push(id);
 });
+atEndOf(ActId.zjd, player => receiveAll(player, TASKS));
 offer([PACK], {
   check(player) {
     if (table(player).hasPack) refuse('已购买');

@@ -25,8 +25,7 @@ import {
   tableOf,
   tell,
 } from './feasts';
-import { type Player, between, draw, now, on, pick, playerOf, refuse, reply, sum } from './frame';
-import { amountsOf } from './frame/goods';
+import { type Player, between, draw, now, on, pick, playerOf, refuse, reply, sum, together } from './frame';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { written } from './names';
@@ -129,15 +128,6 @@ function unpack(guests: Guest[]) {
   const gifts = guests.filter(({ isTaken }) => !isTaken).map(({ gift }) => GIFTS.get(gift)!);
   for (const guest of guests) guest.isTaken = true;
   return gifts.map(({ get_ids, get_nums }) => [get_ids, get_nums] as const);
-}
-/** each good once, as tables name them */
-export function together(columns: (readonly [ids: string, nums: string])[]) {
-  const amounts = amountsOf(
-    columns.map(([ids]) => ids).join('|'),
-    columns.map(([, nums]) => nums).join('|'),
-    1,
-  );
-  return { ids: [...amounts.keys()].join('|'), nums: [...amounts.values()].join('|') };
 }
 function ownFeast(player: Player) {
   const { feast } = atTable(player);

@@ -21,7 +21,7 @@ import {
 } from '@script/proto/gvg';
 import { boxesOf } from './boxes';
 import { say } from './chat';
-import { ENVELOPES_AT_MOST, together } from './feast-gifts';
+import { ENVELOPES_AT_MOST } from './feast-gifts';
 import {
   atEnd,
   atTable,
@@ -51,6 +51,7 @@ import {
   refuse,
   reply,
   takeOnce,
+  together,
 } from './frame';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';

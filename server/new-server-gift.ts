@@ -6,9 +6,10 @@ import {
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, deedsToday, on, part, profile, refuse, reply, today } from './frame';
+import { type Goods, type Player, dayOf, deedsToday, on, part, profile, refuse, reply, today } from './frame';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
+import { atRoundEnd } from './rounds';
 
 const ROWS = rowsById('ActivitiesContentConfig'),
   GOALS = [404, 405, 406].map(id => ROWS.get(id)!);
@@ -23,12 +24,19 @@ on(ActivitiesGetOpenRechargeInfoPro, player =>
     dailyNum: paidToday(player),
   }),
 );
-onReward(GiftKind.NewServer, player => {
+function receive(player: Player): Goods {
   const goal = GOALS[openDay(player) - 1];
   if (!goal || paidToday(player) < goal.process) return refuse('未达到领取条件');
   if (gift(player).isTaken) refuse('已领取');
   gift(player).isTaken = true;
-  return player.grant(goal.reward_item_ids, goal.reward_item_num);
+  return [goal.reward_item_ids, goal.reward_item_num];
+}
+onReward(GiftKind.NewServer, player => player.grant(...receive(player)));
+// what was paid for on one day waits for no other
+atRoundEnd({
+  name: '新服贺礼',
+  days: () => [today(), today() + 1],
+  take: player => [receive(player)],
 });
 redDot(redDotType.NewServerGiftReceive, player => {
   const goal = GOALS[openDay(player) - 1];

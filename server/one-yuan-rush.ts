@@ -6,7 +6,7 @@ import {
   ActivitiesGetOneDollarContentOkPro,
   ActivitiesGetOneDollarContentPro,
 } from '@script/proto/activities';
-import { callsFor, checkRunning, contentsOf, onContent } from './activities';
+import { atEndOf, callsFor, checkRunning, contentsOf, onContent, receiveAll } from './activities';
 import { type Player, columnsOf, on, part, refuse, reply } from './frame';
 import { progressOf } from './goals';
 import { offer, once, timesBought } from './purchase';
@@ -41,3 +41,4 @@ onContent(ActId.oneRush, (player, { id }) => {
   if (stepOf(player, id).status !== TaskStatus.Completed) refuse('未达到领取条件');
   claimed(player).ids.push(id);
 });
+atEndOf(ActId.oneRush, player => receiveAll(player, contents));

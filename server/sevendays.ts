@@ -6,8 +6,20 @@ import {
   ActivitiesReceiveSevenLoginOkPro,
   ActivitiesReceiveSevenLoginPro,
 } from '@script/proto/activities';
-import { activityTimes, checkRunning, contentsOf } from './activities';
-import { type Player, deeds, midnight, on, part, refuse, reply, takeOnce, today } from './frame';
+import { activityTimes, atEndOf, checkRunning, contentsOf } from './activities';
+import {
+  type Goods,
+  type Player,
+  deeds,
+  midnight,
+  on,
+  part,
+  refuse,
+  reply,
+  takeAll,
+  takeOnce,
+  today,
+} from './frame';
 
 const DAYS = contentsOf(ActId.SevenLogin),
   logins = part('sevenDays', () => ({ received: [] as number[] })),
@@ -25,13 +37,14 @@ on(ActivitiesGetSevenLoginInfoPro, player => {
     endTime: end,
   });
 });
-on(ActivitiesReceiveSevenLoginPro, (player, { day }) => {
+function receive(player: Player, day: number): Goods {
   const reward = DAYS.find(({ stage }) => stage === day);
   checkRunning(player, ActId.SevenLogin);
   if (!reward || day > reached(player)) refuse('未达到领取天数');
   takeOnce(logins(player).received, day);
-  return reply(
-    ActivitiesReceiveSevenLoginOkPro,
-    player.grant(reward.reward_item_ids, reward.reward_item_num),
-  );
-});
+  return [reward.reward_item_ids, reward.reward_item_num];
+}
+on(ActivitiesReceiveSevenLoginPro, (player, { day }) =>
+  reply(ActivitiesReceiveSevenLoginOkPro, player.grant(...receive(player, day))),
+);
+atEndOf(ActId.SevenLogin, player => takeAll(DAYS, ({ stage }) => receive(player, stage)));

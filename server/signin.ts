@@ -12,9 +12,22 @@ import {
   ActivitiesSignPro,
 } from '@script/proto/activities';
 import { tells } from './counts';
-import { type Player, dayOf, on, part, profile, refuse, reply, takeOnce, today } from './frame';
+import {
+  type Goods,
+  type Player,
+  dayOf,
+  on,
+  part,
+  profile,
+  refuse,
+  reply,
+  takeAll,
+  takeOnce,
+  today,
+} from './frame';
 import { offer } from './purchase';
 import { redDot } from './reddots';
+import { atRoundEnd } from './rounds';
 
 const ROWS = rowsOf('SignRewardConfig'),
   ROUNDS = Math.max(...ROWS.map(({ round }) => round)),
@@ -75,14 +88,23 @@ for (const track in TRACKS)
 const rowOf = (player: Player, track: number, day: number) =>
   ROWS.find(row => row.type === track && row.round === roundOf(player) && row.day === day);
 /** a bought track gives each day's reward from that day on */
-function signBought(player: Player, track: number, day: number) {
+function signBought(player: Player, track: number, day: number): Goods {
   const { bought, taken } = signsOf(player),
     row = rowOf(player, track, day);
   if (!bought.includes(track)) refuse('未购买');
   if (!row || day > cycleOf(player).nowDay) return refuse('未到签到日期');
   takeOnce(taken[track]!, day, '已签到');
-  return player.grant(row.item_id, row.item_num);
+  return [row.item_id, row.item_num];
 }
+atRoundEnd({
+  name: '每日签到',
+  days(player) {
+    const first = today() + 1 - cycleOf(player).nowDay;
+    return [first, first + DAYS];
+  },
+  take: player =>
+    Object.keys(TRACKS).flatMap(track => takeAll(range(DAYS), day => signBought(player, +track, day))),
+});
 
 /** gives the reward of the next day; some days double it for a level of VIP */
 function sign(player: Player, day: number) {
@@ -94,7 +116,8 @@ function sign(player: Player, day: number) {
   return player.grant(row.item_id, row.item_num, isDouble ? 2 : 1);
 }
 on(ActivitiesSignPro, (player, { signType, day }) => {
-  if (signType !== FREE) return reply(ActivitiesSignOkPro, signBought(player, signType, day));
+  if (signType !== FREE)
+    return reply(ActivitiesSignOkPro, player.grant(...signBought(player, signType, day)));
   if (signedToday(player).isSigned) refuse('今日已签到');
   signedToday(player).isSigned = true;
   return reply(ActivitiesSignOkPro, sign(player, day));

@@ -12,8 +12,9 @@ import {
   TaskGetTaskListPro,
   TaskStatusChangedPro,
 } from '@script/proto/task';
-import { onBox, scoreBoxes } from './boxes';
+import { onBox, openAll, scoreBoxes } from './boxes';
 import { type Player, deeds, deedsToday, mirror, on, onDay, part, refuse, reply } from './frame';
+import { atRoundEnd, week } from './rounds';
 
 const TASKS = rowsById('TaskConfig'),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -120,6 +121,8 @@ const [dayBoxes, weekBoxes] = [[TaskType.Day, daily] as const, [TaskType.Week, w
       cause: '活跃度不足',
     }),
 );
+
+atRoundEnd({ name: '本周宝箱', days: week, take: player => openAll(player, TaskType.Week) });
 
 onDay(player => player.did('login'));
 

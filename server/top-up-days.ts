@@ -1,11 +1,13 @@
 // Days of a month with a purchase: boxes open for so many of them.
+import { ActId } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
 import { TaskType } from '@script/names/enums/tasks';
 import {
   ActivitiesGetRechargeDayCountInfoOkPro,
   ActivitiesGetRechargeDayCountInfoPro,
 } from '@script/proto/activities';
-import { scoreBoxes } from './boxes';
+import { atEndOf } from './activities';
+import { openAll, scoreBoxes } from './boxes';
 import { type Player, on, part, reply, thisMonth, today } from './frame';
 import { onPurchase } from './purchase';
 import { redDot } from './reddots';
@@ -29,6 +31,7 @@ const boxes = scoreBoxes(TaskType.PaidDays, {
   cause: '充值天数不足',
 });
 redDot(redDotType.AccumulativeDailyRecharge, boxes.isReady);
+atEndOf(ActId.Rechargedays, player => openAll(player, TaskType.PaidDays));
 on(ActivitiesGetRechargeDayCountInfoPro, player =>
   reply(ActivitiesGetRechargeDayCountInfoOkPro, {
     receives: boxes.flags(player),

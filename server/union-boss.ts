@@ -11,12 +11,13 @@ import {
 } from '@script/proto/consortia';
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
-import { scoreBoxes } from './boxes';
+import { openAll, scoreBoxes } from './boxes';
 import { atRollCall, dropFrom, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
-import { habit, ownUnion } from './union-life';
+import { atRoundEnd, week } from './rounds';
+import { habit, liveOn, ownUnion } from './union-life';
 import { type Union, stirs, tell, unionOf } from './unions';
 
 const BOSSES = rowsOf('ConsortiaBossConfig'),
@@ -79,6 +80,15 @@ const chests = scoreBoxes(TaskType.unionBoss, {
     score: player => weekly(player).damage,
     cause: '累计伤害不足',
   });
+atRoundEnd({
+  name: '联盟首领',
+  days: week,
+  take(player) {
+    const union = unionOf(player.id);
+    if (union) liveOn(union);
+    return [TaskType.unionBoss, TaskType.unionBossHurt].flatMap(type => openAll(player, type));
+  },
+});
 /** he is called to his first blow of the day as well */
 redDot(redDotType.SociatyEctype, player => {
   const union = unionOf(player.id),

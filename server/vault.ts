@@ -15,8 +15,8 @@ import {
   TradeReceiveGodLotteryTaskOkPro,
   TradeReceiveGodLotteryTaskPro,
 } from '@script/proto/trade';
-import { festival, isRunning } from './activities';
-import { draw, on, part, pick, refuse, reply, sum, today } from './frame';
+import { atEndOf, festival, isRunning } from './activities';
+import { type Goods, type Player, draw, on, part, pick, refuse, reply, sum, today } from './frame';
 import { rumours } from './luck';
 import { redDot } from './reddots';
 import { pieces } from './shops';
@@ -75,10 +75,17 @@ on(TradeGodLotteryItemsPro, (player, { lotteryId, num, diamond }) => {
     itemNum: found.map(({ count }) => `${count}`),
   });
 });
-on(TradeReceiveGodLotteryTaskPro, player => {
+function openChest(player: Player): Goods {
   if (visits(player).draws < +goal) refuse('开启秘宝的次数不足，无法领取。');
   visits(player).draws -= +goal;
-  return reply(TradeReceiveGodLotteryTaskOkPro, player.grant(REWARD.ids, REWARD.nums));
+  return [REWARD.ids, REWARD.nums];
+}
+on(TradeReceiveGodLotteryTaskPro, player =>
+  reply(TradeReceiveGodLotteryTaskOkPro, player.grant(...openChest(player))),
+);
+atEndOf(ActId.LuckDrawCard, player => {
+  const chests = Math.floor(visits(player).draws / +goal);
+  return Array.from({ length: chests }, () => openChest(player));
 });
 
 for (const key of new Set(POOLS.map(({ cost_id }) => cost_id)))

@@ -8,7 +8,7 @@ import { Unkept, aside, attempt, part } from './document';
 import { keepTime, save, setbacks, world } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
-import { now, today } from './time';
+import { asOf, midnight, now, today } from './time';
 
 export interface Line {
   send(frame: Frame): void;
@@ -20,6 +20,7 @@ type Work = (player: Player) => void;
 const noteTime: Work = player => void (profile(player).seen = now()),
   unanswered = new Set<string>(),
   arrivals = [noteTime],
+  evenings: (() => void)[] = [],
   nights: (() => void)[] = [],
   mornings: Work[] = [],
   departures = [noteTime],
@@ -27,6 +28,9 @@ const noteTime: Work = player => void (profile(player).seen = now()),
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: Work) => void arrivals.push(work),
   onLeave = (work: Work) => void departures.push(work),
+  /** At the last moment of each day that has passed, as everything was then: for what ends with it. Days on which nobody came
+   *  are made up for one after the other. */
+  atDayEnd = (work: () => void) => void evenings.push(work),
   /** after a midnight, before anybody does anything: for what it has ended, whoever had a part in it */
   atMidnight = (work: () => void) => void nights.push(work),
   /** once on each day on which he is here: when he enters, or after midnight ahead of whatever he does next */
@@ -36,8 +40,13 @@ export const onEnter = (work: Work) => void arrivals.push(work),
 
 const calendar = part('calendar', () => ({ day: 0 }));
 function endDay() {
-  if (calendar(world).day === today()) return;
+  const { day } = calendar(world);
+  if (day === today()) return;
   aside(() => {
+    for (let last = day || today(); last < today(); last++)
+      asOf(midnight(last + 1) - 1, () => {
+        for (const work of evenings) aside(work);
+      });
     calendar(world).day = today();
     for (const work of nights) aside(work);
   });
@@ -158,6 +167,7 @@ export class Client {
   leave() {
     const { player } = this;
     if (!player) return;
+    endDay();
     this.player = player.client = undefined;
     this.performAside(departures, player);
     save(player);

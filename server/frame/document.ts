@@ -133,6 +133,16 @@ export function aside(work: () => void) {
     return false;
   }
 }
+/** Takes each that isn't refused, and tells what that brings. */
+export const takeAll = <Row, Gain>(rows: readonly Row[], take: (row: Row) => Gain) =>
+  rows.flatMap(row => {
+    try {
+      return [attempt(() => take(row)).result];
+    } catch (error) {
+      if (error instanceof Refusal) return [];
+      throw error;
+    }
+  });
 /** once the present attempt has succeeded, or at once outside of one */
 export function afterwards(work: () => void) {
   if (attempted) attempted.later.push(work);

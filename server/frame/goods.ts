@@ -105,3 +105,10 @@ export function amountsOf(ids: Column, nums: Column, times: number) {
   });
   return amounts;
 }
+/** what stands in two columns of a row */
+export type Goods = readonly [ids: string | number, nums: string | number];
+/** all of them as two columns, each good once */
+export function together(goods: Goods[]) {
+  const amounts = amountsOf(goods.map(([ids]) => ids).join('|'), goods.map(([, nums]) => nums).join('|'), 1);
+  return { ids: [...amounts.keys()].join('|'), nums: [...amounts.values()].join('|') };
+}

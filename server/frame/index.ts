@@ -1,11 +1,11 @@
 // What a service needs. README.md shows one.
 export { on, onGuest, refuse, reply } from './answer';
 export { awake } from './asleep';
-export { atMidnight, onBeat, onDay, onEnter, onLeave } from './client';
-export { aside, part } from './document';
+export { atDayEnd, atMidnight, onBeat, onDay, onEnter, onLeave } from './client';
+export { aside, part, takeAll } from './document';
 export { deeds, deedsToday, figure } from './figures';
 export { atRollCall, everybody, newPlayer, playerOf, playerWith, world } from './game';
-export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './goods';
+export { COINS, CURRENCIES, type Goods, bag, coins, goodIn, goodOf, keeps, purse, together } from './goods';
 export { type Growing, change, growing, grown, regrow } from './growing';
 export { byIds, columnsOf, dropFrom, idsIn, numbers, sum, takeOnce } from './lists';
 export { mirror } from './mirror';

@@ -29,6 +29,16 @@ export const clock = {
   pass: (seconds: number) => clock.set(now() + seconds),
   follow: (other: () => number) => void (milliseconds = other),
 };
+/** Does something as if it were that moment. */
+export function asOf(time: number, work: () => void) {
+  const before = milliseconds;
+  milliseconds = () => time * 1000;
+  try {
+    work();
+  } finally {
+    milliseconds = before;
+  }
+}
 /** the number of the week, which begins on Monday, and the month as 2024-05 */
 export const weekOf = (time: number) => Math.floor((dayOf(time) + 3) / 7),
   thisWeek = () => weekOf(now()),
