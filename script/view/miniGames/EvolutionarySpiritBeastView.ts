@@ -68,7 +68,7 @@ export class EvolutionarySpiritBeastView extends MiniGame {
     this.node_roc.head({ x: within(across, AREA.x), y: within(up, AREA.y) });
   }
   update(seconds: number) {
-    if (this.isOver) return;
+    if (!this.goesOn) return;
     this.node_roc.swim(seconds);
     if (this.isSwimming) for (const fish of this.fish) fish.swim(seconds);
   }

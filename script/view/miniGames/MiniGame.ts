@@ -32,7 +32,12 @@ export abstract class MiniGame extends UIView {
   protected startCountdown() {
     this.schedule(this.countDown, TICK);
   }
+  /** nothing lies in front of it, as the waiting screen does while the line is down */
+  protected get goesOn() {
+    return !this.isOver && !this.isCovered();
+  }
   private countDown() {
+    if (!this.goesOn) return;
     this.gameTimeRemaining -= TICK;
     this.por_time.progress = Math.max(0, this.gameTimeRemaining / this.gameTime);
     if (this.gameTimeRemaining <= 0) this.gameOver();
@@ -49,11 +54,13 @@ export abstract class MiniGame extends UIView {
     this.unschedule(this.countDown);
     this.celebrate(() => this.tell());
   }
-  /** An end that the server doesn't hear, or refuses, leaves nothing to play: the affair waits in the city, or is settled. */
+  /** An end that the server refuses, or of which no answer comes, leaves nothing to play: the affair waits in the city, or is
+   *  settled. */
   private tell() {
     const deed = basilika().onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`);
-    if (!deed) return this.leave();
-    deed.answered(this.onCommitAffairTaskOk, this).failed(() => this.leave(), this);
+    if (deed) deed.answered(this.onCommitAffairTaskOk, this).failed(() => this.leave(), this);
+    // until the line is back
+    else this.once(this.tell, 1);
   }
   /** what is shown before the end is told to the server */
   protected celebrate(done: () => void) {

@@ -2,7 +2,7 @@
 import { type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
@@ -65,7 +65,13 @@ test('a game that is not won in time brings nothing, even if there was nothing t
     );
   whole.forEach((piece, place) => slots[place]!.add(piece));
   tap(board, 'node_restore');
+  // no time runs out while the line is down
+  await openScreen(UIID.UIAwait);
   await pass(17);
+  uiManager.close(UIID.UIAwait);
+  await pass(14);
+  expect(uiManager.isTopUI(UIID.UIJigsawPuzzle)).toBe(true);
+  await pass(3);
   const result = await screenOf(UIID.UIMiniGamesResult);
   expect([textOf(result, 'lab_remark'), won()]).toEqual(['还差几块，改日再拼吧。', 0]);
 });
