@@ -1,5 +1,6 @@
 import { List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
 import { notePreview } from '../../data/home/offers';
 import { GameEvent } from '../../events/EventConst';
@@ -11,13 +12,22 @@ import { previewItem } from './previewItem';
 /** What is going on, page by page: the activities that have a picture. */
 export class activityPreview extends UIView {
   private pages = ref(List);
+  private activities: ActivitiesConfig[] = [];
 
   onOpen(below: UIID | 0) {
     notePreview();
-    const activities = pictured();
-    this.pages.onCell = (page, i) => (page.get(previewItem)!.data = activities[i]!);
-    this.pages.count = activities.length;
+    this.pages.onCell = (page, i) => (page.get(previewItem)!.data = this.activities[i]!);
+    this.draw();
+    EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.CLOST_ACTVITYPREVEIW, () => this.close(), this);
+  }
+  /** the player goes on looking at the same one, as long as it lasts */
+  private draw() {
+    const seen = this.activities[this.pages.page]!;
+    this.activities = pictured();
+    if (!this.activities.length) return this.close();
+    this.pages.count = this.activities.length;
+    if (this.activities.includes(seen)) this.pages.turn(this.activities.indexOf(seen));
   }
 }
 

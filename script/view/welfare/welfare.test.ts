@@ -159,6 +159,9 @@ test('what is going on is shown in its order, page by page', async () => {
     pages = preview.find('pages')!.get(List)!;
   expect(pages.count).toBe(2);
   expect(textOf(pages.cellAt(0)!, 'title')).toBe('上古秘库');
+  pages.turn(1);
+  home().OnOrOffActivity(2, VAULT);
+  expect([pages.count, textOf(pages.cellAt(0)!, 'title')]).toEqual([1, '七日盛典']);
   tap(pages.cellAt(0)!, 'cross');
   await pass(0.5);
   expect(uiManager.isOpenUI(UIID.UIActivityPreview)).toBe(false);
