@@ -1,5 +1,4 @@
 import { Button, Label, Node, ref, RichText } from '@engine';
-import { Face } from '@kit';
 import { getRewards } from '../../data/bag/goods';
 import { type Mail, mails, mailsOf } from '../../data/mail/MailModel';
 import type { UIID } from '../../names/UIID';
@@ -16,10 +15,13 @@ export class MailContentView extends UIView {
   private rewards = ref(TsLayout);
   private received = ref(Node);
   private takeBtn = ref(Button);
+  /** elsewhere: who goes on tapping throws nothing away */
+  private deleteBtn = ref(Button);
   private mail?: Mail;
 
   init() {
-    this.takeBtn.onTap = () => this.onOnekeyReceive();
+    this.takeBtn.onTap = () => mails().onReceiveMailItem(this.mail!.mailId)?.answered(this.ask, this);
+    this.deleteBtn.onTap = () => mails().onDeleteMail(this.mail!.mailId)?.answered(this.close, this);
   }
   onOpen(below: UIID | 0, mail?: Mail) {
     if (!mail) return this.leave();
@@ -35,9 +37,6 @@ export class MailContentView extends UIView {
         else this.close();
       }, this);
   }
-  private get isFull() {
-    return !!this.mail && this.mail.isAttach && !this.mail.isReceive;
-  }
   private initialize(mail: Mail) {
     this.mailTitle.text = mail.mailTitle;
     this.mailContent.text = mail.mailContent;
@@ -46,13 +45,7 @@ export class MailContentView extends UIView {
     this.attachment.active = mail.isAttach;
     this.rewards.data = mail.isAttach ? getRewards(mail.showItemIds, mail.showItemNums) : [];
     this.received.active = mail.isAttach && mail.isReceive;
-    this.takeBtn.node.get(Face)!.value = this.isFull
-      ? { text: '领取', look: 'red' }
-      : { text: '删除', look: 'wood' };
-  }
-  private onOnekeyReceive() {
-    const { mailId } = this.mail!;
-    if (this.isFull) mails().onReceiveMailItem(mailId)?.answered(this.ask, this);
-    else mails().onDeleteMail(mailId)?.answered(this.close, this);
+    this.takeBtn.node.active = mail.isAttach && !mail.isReceive;
+    this.deleteBtn.node.active = !this.takeBtn.node.active;
   }
 }

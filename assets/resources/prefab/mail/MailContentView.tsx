@@ -19,7 +19,10 @@ export default prefab('prefab/mail/MailContentView', () => (
         <Stamp name="received" text="已领取" right={0} top={48} />
       </Column>
     </Column>
-    <Btn name="takeBtn" text="领取" look="red" self="center" />
+    <node h={70}>
+      <Btn name="takeBtn" text="领取" look="red" x={0} y={0} />
+      <Btn name="deleteBtn" text="删除" size="small" look="wood" right={0} y={0} active={false} />
+    </node>
   </Window>
 ));
 export const sample = {
@@ -33,3 +36,4 @@ export const sample = {
   ],
   received: false,
 };
+export const emptied = { ...sample, received: true, takeBtn: false, deleteBtn: true };
