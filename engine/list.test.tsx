@@ -111,6 +111,52 @@ test('a tap selects a row, draws it and the former one again, and tells of it; c
   scene.touch('up', x, y);
   expect([part.selectedId, heard, drawn]).toEqual([2, [2], [1, 2]]);
 });
+test('rows that leave or change their order keep their places while the finger goes on among them', () => {
+  const { list: part, scene, texts } = list(0, { pad: 0 }),
+    tap = (x: number, y: number) => {
+      scene.touch('down', x, y);
+      scene.touch('up', x, y);
+      scene.tick(0.02);
+    };
+  let people = ['an', 'bo', 'cui'];
+  const show = (...now: string[]) => {
+    people = now;
+    part.count = now.length;
+  };
+  part.idOf = index => people[index];
+  part.onCell = (row, index) => (row.get(Label)!.text = people[index]!);
+  part.onSelect = index => show(...people.filter((_, other) => other !== index));
+  show('an', 'bo', 'cui');
+  for (const y of [80, 80]) tap(0, y);
+  expect([texts(), part.count, topOf(part, 0)]).toEqual([['bo', 'cui'], 2, 50]);
+  show('dai', 'cui', 'bo');
+  expect([0, 1, 2].map(index => topOf(part, index))).toEqual([150, 100, 50]);
+  run(scene, 0.9);
+  tap(0, 80);
+  run(scene, 0.9);
+  expect(topOf(part, 0)).toBe(150);
+  run(scene, 0.2);
+  expect(texts()).toEqual(['dai', 'cui', 'bo']);
+  expect(topOf(part, 0)).toBe(0);
+
+  // under a window nothing moves: he couldn't see it
+  tap(0, 80);
+  const cover = new Node({ w: 300, h: 300 }).on('swallow', () => {});
+  scene.root.add(cover);
+  run(scene, 3);
+  expect(topOf(part, 0)).toBe(50);
+  cover.destroy();
+  show('dai', 'cui', 'bo');
+  run(scene, 1.1);
+
+  // what he does elsewhere has its effect at once
+  tap(0, 80);
+  expect(topOf(part, 0)).toBe(50);
+  tap(0, 200);
+  expect(topOf(part, 0)).toBe(0);
+  show('bo', 'cui');
+  expect(texts()).toEqual(['bo', 'cui']);
+});
 test('an endless row goes on in both directions', () => {
   const { list: part, texts } = list(6, {
     axes: 'x',

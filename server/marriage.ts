@@ -219,9 +219,11 @@ const isOpen =
     const own = nursery(player).all[child];
     return !!own && seeksMatch(own) && !isWedded(match);
   };
-/** players first: they wait for an answer */
+/** new ones come last: no row moves away from who reads them */
 const suitsOf = (player: Player) =>
-  [...askedByPlayers(player), ...suitors(player).suits].filter(isOpen(player));
+  [...askedByPlayers(player), ...suitors(player).suits]
+    .filter(isOpen(player))
+    .sort((one, other) => one.apply - other.apply);
 redDot(
   redDotType.Marriage,
   player =>

@@ -11,6 +11,7 @@ export abstract class FriendPage extends Panel {
   protected rows: FriendRow[] = [];
 
   onLoad() {
+    this.list.idOf = i => this.rows[i]!.playerInformation.id;
     this.list.onCell = (row, i) => row.get(AListOfFloor)!.show(this.rows[i]!, this.type, this);
   }
   onEnable() {

@@ -9,6 +9,7 @@ import { friends } from '../../data/friend/FriendModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
@@ -100,4 +101,23 @@ test('gifts are taken first, then given; a blocked friend moves to the other lis
     name,
     '黑名单1/ 50',
   ]);
+});
+
+test('whoever goes on tapping loses one friend and not three; the next one is reached by tapping on him', async () => {
+  circle(me.player).friends.push(
+    ...neighbours()
+      .map(({ id }) => id)
+      .slice(20, 26),
+  );
+  const list = listOf((await openScreen(UIID.UIFriend)).find('friends')!);
+  await until(() => list.count);
+  const places = [0, 1].map(row => list.cellAt(row)!.find('remove')!.toScene(0, 0)),
+    tapOn = async (place: (typeof places)[number]) => {
+      for (const type of ['down', 'up'] as const) canvas.scene!.touch(type, ...place);
+      await pass(0.4);
+    };
+  for (let taps = 0; taps < 3; taps++) await tapOn(places[0]!);
+  expect(list.count).toBe(5);
+  await tapOn(places[1]!);
+  expect(list.count).toBe(4);
 });

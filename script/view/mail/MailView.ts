@@ -17,6 +17,7 @@ export class MailView extends UIView {
   init() {
     this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS)?.answered(this.ask, this);
     this.receiveAll.onTap = () => mails().onReceiveMailItem(ALL_MAILS)?.answered(this.ask, this);
+    this.list.idOf = i => this.letters[i]!.mailId;
     this.list.onCell = (row, i) => (row.get(MailItem)!.data = this.letters[i]!);
     this.keepsAsking();
   }

@@ -27,22 +27,24 @@ test('a letter is read, emptied and thrown away; what was not taken stays', asyn
   sendLetter(player, { ...gift, title: '家书', ids: '', nums: '' }, 1);
   const box = await openScreen(UIID.UIMail),
     list = box.find('list')!.get(List)!,
-    titles = () => list.cells.map(([, row]) => textOf(row, 'mailTitle'));
+    titles = () => [0, 1].map(index => textOf(list.cellAt(index)!, 'mailTitle'));
   await until(() => list.count);
-  expect([titles().slice(0, 2), textOf(box, 'amount')]).toEqual([['贺礼', '家书'], '当前邮件：4/30']);
+  expect([titles(), textOf(box, 'amount')]).toEqual([['贺礼', '家书'], '当前邮件：4/30']);
   expect(isDotLit()).toBe(true);
 
   const jade = player.owns(JADE);
   tap(list.cellAt(0)!, 'mailTitle');
   const letter = await screenOf(UIID.UIMailContent);
-  expect(textOf(letter, 'takeBtn')).toBe('领取');
   tap(letter, 'takeBtn');
   await pass(0.5);
-  expect([player.owns(JADE) - jade, textOf(letter, 'takeBtn')]).toEqual([7, '删除']);
+  expect(player.owns(JADE) - jade).toBe(7);
   await closeRewards();
-  tap(letter, 'takeBtn');
-  await until(() => !uiManager.isOpenUI(UIID.UIMailContent));
-  expect(titles()[0]).toBe('家书');
+  // whoever taps on there keeps the letter
+  for (let taps = 0; taps < 2; taps++) tap(letter, 'takeBtn');
+  await pass(0.5);
+  expect(uiManager.isTopUI(UIID.UIMailContent)).toBe(true);
+  tap(letter, 'deleteBtn');
+  await until(() => !uiManager.isOpenUI(UIID.UIMailContent) && titles()[0] === '家书');
 
   // nothing has been read: nothing goes
   tap(box, 'deleteRead');

@@ -23,6 +23,7 @@ export class ChallengeEventView extends UIView {
 
   init() {
     this.all.onTap = () => this.onCilckOnekeyDispose();
+    this.list.idOf = idx => `${campaign().eventIds[idx]} ${campaign().eventTimes[idx]}`;
     this.list.onCell = (row, idx) => {
       const { eventIds, eventTimes } = campaign();
       row.get(ChallengeEventItem)!.data = { challengeId: eventIds[idx]!, eventTime: eventTimes[idx]!, idx };

@@ -18,6 +18,7 @@ export class ChoseChildrenView extends UIView {
 
   init() {
     this.keepsAsking();
+    this.list.idOf = i => this.applications[i]!.applyId;
     this.list.onCell = (row, i) => {
       const item = row.get(chosechildrenItem)!,
         application = this.applications[i]!;
@@ -37,14 +38,8 @@ export class ChoseChildrenView extends UIView {
     if (this.refuses.value) return;
     const answer = offspring()
       .onGetChildrenApplyList()
-      ?.answered(list => this.show(this.inPlace(applicationsOf(list))), this);
+      ?.answered(list => this.show(applicationsOf(list)), this);
     this.veilUntil(answer, this.rejectAll);
-  }
-  /** new ones come last: no row moves away under the finger */
-  private inPlace(applications: Application[]) {
-    const known = new Map(this.applications.map(({ applyId }, place) => [applyId, place])),
-      placeOf = ({ applyId }: Application) => known.get(applyId) ?? Infinity;
-    return applications.toSorted((one, other) => placeOf(one) - placeOf(other) || 0);
   }
   private show(applications: Application[]) {
     this.applications = applications;

@@ -11,6 +11,7 @@ export class passBeheadingProgressRewardView extends UIView {
   private steps: TaskRewardConfig[] = [];
 
   init() {
+    this.list.idOf = i => this.steps[i]!.id;
     this.list.onCell = (row, i) => {
       const item = row.get(passBeheadingProgressRewardItem)!;
       item.data = this.steps[i]!;

@@ -17,6 +17,7 @@ export interface Offer {
 }
 
 export function showOffers(list: List, offers: readonly Offer[]) {
+  list.idOf = i => offers[i]!.title;
   list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offers[i]!);
   list.count = offers.length;
 }

@@ -101,6 +101,7 @@ export class sevenDayCarnivalMainView extends UIView {
     goods.node.parent!.active = isShop;
     if (isShop) {
       const entries = this.goals.getShopListForDay(oldDay);
+      goods.idOf = i => entries[i]!.shopId;
       goods.onCell = (cell, i) => {
         const card = cell.get(ShopCard)!;
         card.data = entries[i]!;
@@ -109,6 +110,7 @@ export class sevenDayCarnivalMainView extends UIView {
       goods.count = entries.length;
     } else {
       const entries = this.goals.getListForDayAndTab(oldDay, funTab.value);
+      list.idOf = i => entries[i]!.cfg.id;
       list.onCell = (cell, i) => {
         const row = cell.get(sevenDayCarnivalItem)!;
         row.goals = this.goals;

@@ -44,6 +44,7 @@ export class LuckDrawShop extends UIView {
     const shown = this.entries?.filter(({ page }) => page === this.tabs.value + 1);
     if (!shown) return;
     this.showOwned();
+    this.goods.idOf = index => shown[index]!.shopId;
     this.goods.onCell = (cell, index) => {
       const card = cell.get(LuckDrawShopListItem)!;
       card.data = shown[index]!;

@@ -53,6 +53,7 @@ export class ModeShop extends UIView {
   private draw() {
     const { tabs, entries } = this,
       shown = tabs ? entries.filter(({ page }) => page === tabs.value + 1) : entries;
+    this.goods.idOf = index => shown[index]!.shopId;
     this.goods.onCell = (cell, index) => {
       const card = cell.get(ShopCard)!;
       card.data = shown[index]!;

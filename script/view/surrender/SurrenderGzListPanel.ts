@@ -20,6 +20,7 @@ export class SurrenderGzListPanel extends UIView {
   private infos: Friend[] = [];
 
   init() {
+    this.sr_list.idOf = i => this.infos[i]!.employeeId;
     this.sr_list.onCell = (row, i) => {
       const item = row.get(SurrenderGzListItem)!;
       item.setInfo(this.infos[i]!);

@@ -15,6 +15,7 @@ export abstract class TaskPage extends Panel {
   protected abstract showScore(): void;
 
   onLoad() {
+    this.list.idOf = index => this.entries[index]!.taskId;
     this.list.onCell = (row, index) => {
       const item = row.get(TaskRow)!;
       item.from = this.from;

@@ -26,6 +26,7 @@ export class mainlineTask extends UIView {
 
   init() {
     this.receiveBtn.onTap = () => this.click_get();
+    this.tasklist.idOf = index => tasks().SubtaskArr[index]!.taskId;
     this.tasklist.onCell = (row, index) => this.showStep(row.get(TaskRow)!, index);
   }
   onOpen(below: UIID | 0) {

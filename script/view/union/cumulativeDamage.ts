@@ -23,6 +23,7 @@ export class cumulativeDamage extends UIView {
   private shown: Prize[] = [];
 
   init() {
+    this.list.idOf = place => this.shown[place]!.config.id;
     this.list.onCell = (row, place) => {
       const prize = this.shown[place]!,
         item = row.get(cumulativeDamageItem)!;

@@ -20,6 +20,7 @@ export class recruitmentManagement extends Panel {
   private people: PlayerInfoVo[] = [];
 
   onLoad() {
+    this.applicants.idOf = place => this.people[place]!.id;
     this.applicants.onCell = (row, place) => {
       const who = this.people[place]!;
       row.find('head')!.get(playerAvatar)!.value = who;

@@ -31,6 +31,7 @@ export class CornucopiaViewUI extends ResKeeper {
     const { dataLevel: steps, levelBuy } = cornucopia();
     this.feed.node.active = this.condition.active = !levelBuy;
     this.feed.node.get(Face)!.value = { dot: player().playerInfo.playerVipLevel >= GROWTH_FUND_VIP };
+    this.list.idOf = i => steps[i]!.task.id;
     this.list.onCell = (cell, i) => (cell.get(item_task)!.data = steps[i]!);
     this.list.count = steps.length;
   }

@@ -24,6 +24,7 @@ export class RedEnvelopeView extends UIView {
         envelopes
           .filter(envelope => envelope.isTaken === isTaken)
           .reduce((sum, { config }) => sum + config.process, 0);
+    this.lt_redlist.idOf = i => envelopes[i]!.config.id;
     this.lt_redlist.onCell = (cell, i) => {
       const row = cell.get(redEnvelopeItem)!;
       row.onTaken = () => this.ask();

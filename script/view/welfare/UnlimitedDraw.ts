@@ -32,6 +32,7 @@ export class UnlimitedDraw extends UIView {
   private show() {
     const { dailyReward, unlimitedDrawList: tasks } = activityTemplate(),
       { Received, Completed } = TaskStatus;
+    this.tasks.idOf = i => tasks[i]!.config.id;
     this.tasks.onCell = (cell, i) => (cell.get(unlimitedDrawItem)!.data = tasks[i]!);
     this.tasks.count = tasks.length;
     if (!dailyReward) return;
