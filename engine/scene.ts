@@ -20,6 +20,8 @@ export class Scene {
   layouts = new Set<Arranger>();
   /** seconds that have passed */
   time = 0;
+  /** when the player last touched anything */
+  touchedAt = 0;
   /** set by the browser layer; a test calls box.enter('…') itself */
   edit: (box: EditBox) => () => void = () => () => {};
   /** whether all that is visible, or a part of it, has its pictures; set by the browser layer */
@@ -90,6 +92,7 @@ export class Scene {
     return pick(this.root, x, y);
   }
   touch(type: 'down' | 'move' | 'up', x: number, y: number) {
+    this.touchedAt = clock.now();
     this.#finger[type](x, y);
   }
   /** a scroll began: the control that was touched first gets no tap */
@@ -98,6 +101,7 @@ export class Scene {
   }
   /** the wheel or two fingers: goes to the nearest node that listens */
   zoom(factor: number, x: number, y: number) {
+    this.touchedAt = clock.now();
     for (let node = this.pick(x, y); node; node = node.parent)
       if (node.listens('zoom')) return node.emit('zoom', { factor, x, y });
   }

@@ -12,9 +12,8 @@ const CALM = 3,
   LONGEST = 1000,
   /** the same for a page that can't be seen before it is whole */
   PATIENCE = 3000,
-  /** and for one that nobody waits for, of which is looked every so many seconds whether it is whole */
-  LEISURE = 10_000,
-  LOOK = 0.1;
+  /** and for one that nobody waits for */
+  LEISURE = 10_000;
 
 class Watch extends Component {
   private since = clock.now();
@@ -74,18 +73,38 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   scene.watches.add(look);
 }
 
-/** A place behind everything else on a node, where nobody sees what stands there, and nothing happens by itself. */
-export function wingsOf(stage: Node) {
-  const wings = new Node({ name: 'wings', w: stage.w, h: stage.h });
+interface Play {
+  begin(): void;
+  end(): void;
+  /** the player looks at something else, and has time */
+  isCalm(): boolean;
+  isReady?(): boolean;
+}
+/** ends the rehearsal that is under way */
+let curtain = () => {};
+export const endRehearsal = () => curtain();
+/** Shows a node behind everything else, where nobody sees it and nothing happens by itself, until it has its pictures. False
+ *  if that was cut short. */
+export async function rehearse(node: Node, stage: Node, { begin, end, isCalm, isReady = () => true }: Play) {
+  const wings = new Node({ name: 'wings', w: stage.w, h: stage.h }),
+    since = clock.now();
+  let isOver = false;
+  endRehearsal();
+  curtain = () => {
+    curtain = () => {};
+    isOver = true;
+    end();
+    wings.destroy();
+  };
   wings.veiled = wings.frozen = true;
   stage.insert(wings, 0);
-  return wings;
-}
-/** Ends when a node that nobody sees has its pictures, or has left. */
-export async function untilDrawn(node: Node, isReady = () => true) {
-  const since = clock.now();
-  do await new Promise<void>(next => timers.once(next, LOOK));
-  while (node.scene && clock.now() - since < LEISURE && !isWhole(node, isReady));
+  wings.add(node);
+  begin();
+  do await new Promise<void>(next => timers.once(next));
+  while (!isOver && isCalm() && clock.now() - since < LEISURE && !isWhole(node, isReady));
+  const isCut = isOver || !isCalm();
+  if (!isOver) endRehearsal();
+  return !isCut;
 }
 
 /** One of several parts that share a place is shown, and the one that was there stays until it is whole. */

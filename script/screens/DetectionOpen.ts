@@ -1,5 +1,4 @@
 import { ConfigHelper } from '../config/ConfigHelper';
-import { ConfigManager } from '../config/ConfigManager';
 import { SwitchManager } from '../config/SwitchManager';
 import { getReward } from '../data/bag/goods';
 import { player } from '../data/player/PlayerInfoModel';
@@ -36,9 +35,6 @@ const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
   [UIID.UISignInActivity]: [UIID.UIWelfare, WelfareActivitiesType.SignIn],
   [UIID.UILotteryView]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
 };
-
-/** whether it is no screen of its own */
-export const isPanel = (screen: UIID) => screen in WINDOWS;
 
 /** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
  *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
@@ -87,17 +83,6 @@ export function leadToBuilding(building: number) {
   else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
 }
 
-/** the screens in which functions live, each once, with what they are told */
-export function placesOfFunctions() {
-  const places = new Map<UIID, Way>();
-  for (const { id, ui_id, arguments: page } of ConfigManager.getConfig('FunctionConfig') ?? []) {
-    const screen = UIID[ui_id as keyof typeof UIID];
-    if (screen === undefined || OF_BUILDINGS.includes(ui_id)) continue;
-    const way = wayTo(screen, page ? { type: Number(page) } : undefined, id);
-    if (!places.has(way.screen)) places.set(way.screen, way);
-  }
-  return [...places.values()];
-}
 /** Brings the player to where a function lives, and closes what he comes from. When that is closed to him,
  *  a toast says why, and he stays. `good` is what he hopes to find there. */
 export function leaveFor(functionId: number, from: UIID | UIID[] = [], good?: number) {

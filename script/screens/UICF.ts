@@ -157,11 +157,7 @@ import type { UIView } from './UIView';
 
 /** A prefab whose screen is told something when it opens: the second argument of its `onOpen`. */
 type Taking<Args> = string & { readonly takes: Args };
-const told = new Set<string>();
-function taking<View extends UIView>(prefab: string) {
-  told.add(prefab);
-  return prefab as Taking<Parameters<View['onOpen']>[1]>;
-}
+const taking = <View extends UIView>(prefab: string) => prefab as Taking<Parameters<View['onOpen']>[1]>;
 
 /** The prefab of each screen, in the bundle `resources`. Those that are not `taking` anything open without arguments. */
 const PREFABS = {
@@ -459,13 +455,8 @@ export type ArgsOf<Id extends UIID> = Id extends keyof Taken ? Taken[Id] : undef
 
 export interface ScreenEntry {
   prefab: string;
-  /** it can't open without being told something */
-  isTold?: boolean;
 }
 /** The screen table: what the screen manager opens for an id. */
 export const UICF: Partial<Record<UIID, ScreenEntry>> = Object.fromEntries(
-  Object.entries(PREFABS).map(([name, prefab]) => [
-    UIID[name as keyof typeof UIID],
-    { prefab, isTold: told.has(prefab) },
-  ]),
+  Object.entries(PREFABS).map(([name, prefab]) => [UIID[name as keyof typeof UIID], { prefab }]),
 );

@@ -1,4 +1,4 @@
-import { assets, Finger, Node, appear, untilDrawn, wingsOf } from '@engine';
+import { appear, assets, endRehearsal, Finger, rehearse } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -63,8 +63,6 @@ export class UIManager {
   private UIOpenQueue: Wish[] = [];
   private UICloseQueue: (UIView | UIID)[] = [];
   private opening: Entry | null = null;
-  /** a page that is opened where nobody sees it */
-  private inWings: Node | null = null;
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
 
@@ -207,7 +205,7 @@ export class UIManager {
       const view = this.getUI(uiId)!;
       return attempt(view.onOpenAgain, view, request.uiArgs);
     }
-    this.clearWings();
+    endRehearsal();
     const entry: Entry = { ...request, isClose: false };
     this.uiLoadDelegate?.(new Promise<void>(done => (entry.arrive = done)));
     this.UIStack.push(entry);
@@ -278,58 +276,23 @@ export class UIManager {
     const isStaying = !!view.node.parent && !this.UICloseQueue.includes(view);
     if (isStaying && view.ask) attempt(view.ask, view);
   }
-  /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
-   *  player opens it. False if something else came in between, and nothing while it is locked. */
-  async rehearse<Id extends UIID>(
-    uiId: Id,
-    isCalm: () => boolean,
-    uiArgs?: ArgsOf<Id>,
-    functionId?: number,
-    asks = true,
-  ) {
+  /** Opens a page where nobody sees it, until it has its goods and its pictures: it is there at once when the player opens it.
+   *  False if something else came in between, and nothing while it is locked. */
+  async rehearse(uiId: UIID, isCalm: () => boolean) {
     if (this.UICache.has(uiId)) return true;
-    if (refusalOfScreen(uiId, functionId) !== undefined) return;
-    const view = await this.build({ uiId, uiArgs, isClose: false });
+    if (refusalOfScreen(uiId) !== undefined) return;
+    const view = await this.build({ uiId, isClose: false });
     if (!view) return true;
-    // its code has taken a while to come
-    if (!isCalm()) {
-      this.destroy(view);
-      return false;
-    }
-    return this.perform(view.node, () => (asks ? this.begin(view, 0, uiArgs) : draw(view)));
-  }
-  /** The same without asking the server, with what the player has. Of a screen about which there is nothing to say yet only
-   *  the layout is drawn. */
-  async sketch(uiId: UIID, isCalm: () => boolean) {
-    const { prefab, isTold } = this.UIConf[uiId]!;
-    if (!isTold) return this.rehearse<UIID>(uiId, isCalm, undefined, undefined, false);
-    const { data } = await assets.load(prefab);
-    if (!isCalm()) return false;
-    const node = data();
-    node.get(UIView)?.destroy();
-    return this.perform(node);
-  }
-  private async perform(node: Node, begin?: () => void) {
-    const isAnswered = Request.fromNow();
-    this.inWings = node;
-    wingsOf(canvas.scene!.root).add(node);
-    begin?.();
-    await untilDrawn(node, isAnswered);
-    const isOver = node.valid;
-    this.clearWings();
-    return isOver;
-  }
-  private clearWings() {
-    const node = this.inWings;
-    if (!node) return;
-    this.inWings = null;
-    const wings = node.parent!,
-      view = node.get(UIView);
-    if (view) {
+    const end = () => {
       EventMgr.removeEventListenerByTarget(view);
       this.destroy(view);
-    }
-    wings.destroy();
+    };
+    return rehearse(view.node, canvas.scene!.root, {
+      begin: () => this.begin(view, 0),
+      end,
+      isCalm,
+      isReady: Request.fromNow(),
+    });
   }
   /** What was there stays until the screen is whole. It waits a moment for what it has asked the server, and for a screen
    *  below it that comes too. */
@@ -442,14 +405,6 @@ export class UIManager {
     const closed = [...this.UICache].filter(([, { node }]) => !node.parent),
       [, first] = closed.sort(([one], [other]) => one - other)[0] ?? [];
     if (first) this.destroy(first);
-  }
-}
-
-function draw(view: UIView) {
-  try {
-    view.onOpen(0);
-  } catch {
-    // what it shows is chosen on the page before it
   }
 }
 

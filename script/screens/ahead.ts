@@ -1,14 +1,12 @@
-// What the player may open next is got ready while he looks around, so that the first time is about as quick as the second.
-import { assets, timers } from '@engine';
+// While the player only looks at his city, the code of all pages comes, and those that players open most are opened once where
+// nobody sees it: on a slow phone their first opening takes a seventh of the time.
+import { assets, clock, timers } from '@engine';
 import { player } from '../data/player/PlayerInfoModel';
-import { HallUIID, Phrase } from '../names/enums';
+import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
-import { isPanel, placesOfFunctions } from './DetectionOpen';
 import { hall } from './hall';
-import { phrase } from './phrases';
 import { isAtRest } from './presently';
-import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 
 /** what players open most: tabs of the hall, then pages */
@@ -34,62 +32,48 @@ export const PAGES = [
   UIID.UIPayPrivilegeView,
   UIID.UISetting,
 ];
-/** seconds between two rehearsals, and between two files */
-const PAUSE = 0.3,
-  MOMENT = 0.03;
+/** milliseconds after a touch in which the player may go on */
+const REST = 1500,
+  /** seconds between two files, and between two rehearsals */
+  MOMENT = 0.03,
+  PAUSE = 0.3;
 
-const favourites = [
-  ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
-  ...PAGES.map(page => () => uiManager.rehearse(page, isCalm)),
-  // where nobody is in the nursery yet, this lies over it
-  () => uiManager.rehearse(UIID.TipsUI, isCalm, [phrase(Phrase.EmptyNursery)]),
-];
-/** then wherever else a function leads, and last all others, of which nobody asks the server anything */
-function others() {
-  const places = placesOfFunctions().filter(({ screen }) => !(PAGES as UIID[]).includes(screen)),
-    known = [...PAGES, ...places.map(({ screen }) => screen)] as UIID[];
-  return [
-    ...places.map(
-      ({ screen, args, functionId }) =>
-        () =>
-          uiManager.rehearse<UIID>(screen, isCalm, args as never, functionId),
-    ),
-    ...Object.keys(UICF)
-      .map(Number)
-      .filter(screen => screen > UIID.UIHall && !isPanel(screen) && !known.includes(screen))
-      .map(screen => () => uiManager.sketch(screen, isCalm)),
-  ];
+const isIdle = () => clock.now() - canvas.scene!.touchedAt > REST && !uiManager.isComing,
+  /** there is a player, who looks at his city and at nothing else */
+  isCalm = () => !!player().playerInfo.playerId && isIdle() && isAtRest();
+
+/** `more` brings code that isn't a page's. */
+export function prepare(more: (() => Promise<unknown>)[]) {
+  void bringAll(more);
+  void rehearseAll();
 }
-let todo: (() => Promise<boolean | undefined>)[] | undefined,
-  isAtWork = false;
-
-/** Brings the code of all pages, one file after the other, and `more`. Meanwhile the pages that players open most are opened
- *  once where nobody sees it. */
-export async function prepare(more: (() => Promise<unknown>)[]) {
-  timers.schedule(look, PAUSE);
+async function bringAll(more: (() => Promise<unknown>)[]) {
   for (const load of [...(await assets.files()), ...more]) {
-    do await new Promise<void>(next => timers.once(next, MOMENT));
-    while (isAtWork || uiManager.isComing);
+    await until(isIdle, MOMENT);
     // what doesn't come now is asked for again by whoever needs it
     await load().catch(() => {});
   }
 }
-async function look() {
-  if (isAtWork || !isCalm()) return;
-  // by the end the first ones may need their time again
-  todo ??= [...favourites, ...others(), ...favourites];
-  if (!todo.length) return timers.unschedule(look);
-  isAtWork = true;
-  const rehearsal = todo.shift()!,
-    isDone = await rehearsal().catch(error => {
-      console.warn('rehearsal:', error);
-      return true;
-    });
-  // at once when the player has leisure again, or later, when he has unlocked it
-  if (isDone === false) todo.unshift(rehearsal);
-  else if (!isDone) todo.push(rehearsal);
-  isAtWork = false;
+async function rehearseAll() {
+  const todo = [
+    ...TABS.map(tab => () => hall()!.rehearse(tab, isCalm)),
+    ...PAGES.map(page => () => uiManager.rehearse(page, isCalm)),
+  ];
+  while (todo.length) {
+    await until(() => isCalm() && canvas.scene!.isDrawn(), PAUSE);
+    const play = todo.shift()!,
+      isDone = await play().catch(error => console.warn('rehearsal:', error) ?? true);
+    // at once when the player has leisure again, or later, when he has unlocked it
+    if (isDone === false) todo.unshift(play);
+    else if (!isDone) todo.push(play);
+  }
 }
-/** there is a player, who looks at his city and at nothing else */
-const isCalm = () =>
-  !!player().playerInfo.playerId && isAtRest() && !uiManager.isComing && canvas.scene!.isDrawn();
+const until = (isTrue: () => boolean, pause: number) =>
+  new Promise<void>(done => {
+    const look = () => {
+      if (!isTrue()) return;
+      timers.unschedule(look);
+      done();
+    };
+    timers.schedule(look, pause);
+  });

@@ -24,7 +24,7 @@ test('an old page begins anew when its player looks at his city and touches noth
   expect(restart).not.toHaveBeenCalled();
 
   city.mockReturnValue(true);
-  canvas.emit('capture-down', undefined as never);
+  canvas.scene!.touch('move', 0, 0);
   await pass(2);
   expect(tips).toHaveBeenCalledOnce();
   // the server is away for a moment

@@ -10,24 +10,20 @@ import { TipsMgr } from './TipsMgr';
 /** milliseconds without a touch */
 const REST = 3000;
 let isDue = false,
-  isTold = false,
-  touched = 0;
-const touch = () => void (touched = clock.now());
+  isTold = false;
 
 events.on('incomplete', () => void checkBuild());
 /** for whoever has lost the server for a while, or misses a part of the game */
 export async function checkBuild() {
   if (isDue || !(await device.isOutdated())) return;
   isDue = true;
-  touch();
-  canvas.on('capture-down', touch);
   timers.schedule(renew, 1);
   if (!isAtRest()) TipsMgr.showTips('游戏有更新，回到主城后自动刷新');
 }
 /** tells him first, and a second later it begins, unless he has something else in mind */
 async function renew() {
   // before he is in the game nothing can be taken from him
-  const isFree = (isAtRest() || !hall()) && clock.now() >= touched + REST;
+  const isFree = (isAtRest() || !hall()) && clock.now() >= canvas.scene!.touchedAt + REST;
   if (!isFree || !isTold) {
     if (isFree) TipsMgr.showTips('游戏有更新，正在刷新');
     isTold = isFree;

@@ -82,22 +82,6 @@ const rest = () =>
     look();
   });
 
-/** Runs in the page of a player who enters: the longest piece of work while a page is rehearsed, of those that browsers tell.
- *  Frames may also wait for a processor that plays the graphics card. */
-const watch = async time => {
-  const { uiManager } = await window.lab(),
-    end = performance.now() + time,
-    works = [];
-  new PerformanceObserver(list => works.push(...list.getEntries())).observe({ type: 'longtask' });
-  let now = 0,
-    longest = 0;
-  while (now < end) {
-    now = await new Promise(requestAnimationFrame);
-    for (const { duration } of works.splice(0)) if (uiManager.inWings) longest = Math.max(longest, duration);
-  }
-  return longest ? `${Math.round(longest)} ms` : 'none over 50 ms';
-};
-
 async function open(film, name, round) {
   const there = { ...PAGES, ...OTHERS, ...DEEPER }[name],
     isTab = typeof there === 'number';
@@ -118,12 +102,6 @@ function keep(name, films, opened) {
   for (const { data, time } of films)
     writeFileSync(`shots/film/${name}-${Math.round(time - opened)}.jpg`, Buffer.from(data, 'base64'));
 }
-
-await page.reload();
-for (const words of ['登录', '踏入山门']) await me.tap(words);
-console.log(
-  `longest work while pages are rehearsed: ${await page.evaluate(watch, pause)} (goal: at most 50 ms)`,
-);
 
 const mean = numbers => numbers.reduce((sum, it) => sum + it, 0) / numbers.length;
 for (const speed of SPEEDS.split(',').map(Number)) {

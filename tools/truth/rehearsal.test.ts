@@ -1,4 +1,4 @@
-// Opening a screen only draws and asks: wherever that happens, nobody notices it before he looks at it.
+// The pages that players open most are opened ahead, where nobody sees it: that only draws and asks, and nobody notices it.
 import { sound, storage } from '@engine';
 import { chat } from '@script/data/chat/ChitchatModel';
 import { beauties } from '@script/data/hongyan/HongYanModel';
@@ -7,24 +7,20 @@ import { RedDotControl } from '@script/data/redDot/RedDotControl';
 import { HallUIID, redDotParentType, redDotType } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
-import { PAGES, prepare } from '@script/screens/ahead';
-import { isPanel } from '@script/screens/DetectionOpen';
-import { refusalOfScreen } from '@script/screens/gate';
+import { PAGES, prepare, TABS } from '@script/screens/ahead';
+import { canvas } from '@script/screens/canvas';
 import { hall } from '@script/screens/hall';
 import { forget } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
 import { TipsMgr } from '@script/screens/TipsMgr';
-import { UICF } from '@script/screens/UICF';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { argsOf, BEFORE } from './args';
-import { screensOf } from './known';
 import { lookAtModels, watchModels } from './models';
-import { begin, close, frames, functionOf, me, open, restore, thrown } from './stage';
+import { begin, close, frames, me, open, restore, thrown } from './stage';
 
 /** the player stands in his city, and has read all news */
-async function enter(before?: () => void) {
-  await restore(before);
+async function enter() {
+  await restore();
   forget();
   await open(UIID.UIHall, undefined);
 }
@@ -58,8 +54,7 @@ const noticed = () => ({
   dots: Object.values(redDotType).filter(dot => RedDotControl.interest.isLit(Number(dot))),
   models: Object.fromEntries(lookAtModels()),
 });
-const TABS = [HallUIID.Disciple, HallUIID.GoldUnion, HallUIID.Copy, HallUIID.Bag],
-  isCalm = () => true,
+const isCalm = () => true,
   /** frames after which a rehearsal ends in any case */
   PATIENCE = 60;
 
@@ -89,57 +84,31 @@ async function expectNothing(rehearse: () => Promise<unknown>) {
   expect(thrown.splice(0)).toEqual([]);
 }
 
-test('nothing is rehearsed while the player looks at anything but his city', async () => {
-  const rehearsed = vi.spyOn(uiManager, 'rehearse').mockResolvedValue(true),
-    drawn = vi.spyOn(uiManager, 'sketch').mockResolvedValue(true),
-    turned = vi.spyOn(hall()!, 'rehearse').mockResolvedValue(true);
+test('nothing is rehearsed while the player does anything but look at his city', async () => {
   await enter();
+  const rehearsed = vi.spyOn(uiManager, 'rehearse').mockResolvedValue(true),
+    turned = vi.spyOn(hall()!, 'rehearse').mockResolvedValue(true),
+    counts = () => [turned, rehearsed].map(it => it.mock.calls.length);
   await open(UIID.UIMail, undefined);
-  void prepare([]);
+  prepare([]);
   await pass(3);
-  expect([rehearsed, drawn, turned].map(it => it.mock.calls.length)).toEqual([0, 0, 0]);
+  const scroll = () => canvas.scene!.touch('move', 0, 0);
+  scroll();
   await close(UIID.UIMail);
-  await pass(200, 0.4);
-  expect(rehearsed.mock.calls.length).toBeGreaterThan(PAGES.length);
-  expect(drawn.mock.calls.length).toBeGreaterThan(100);
-  for (const spy of [rehearsed, drawn, turned]) spy.mockRestore();
+  for (let moves = 0; moves < 5; moves++) {
+    scroll();
+    await pass(1);
+  }
+  expect(counts()).toEqual([0, 0]);
+  await pass(20, 0.4);
+  expect(counts()).toEqual([TABS.length, PAGES.length]);
+  for (const spy of [rehearsed, turned]) spy.mockRestore();
 });
 
 test.each(TABS.map(tab => [HallUIID[tab], tab] as const))(
   'nobody notices that the tab %s is opened',
   (_, tab) => expectNothing(() => hall()!.rehearse(tab, isCalm)),
 );
-
-/** of these the server says whenever it is asked that there is none at the moment */
-const OVER = ['UIGetEggsPanel', 'UIFeastMainView', 'UIPartyFightPanel'],
-  screens = screensOf().filter(name => name !== 'UIHall' && !OVER.includes(name));
-/** player and server are no longer as they were in the beginning */
-let isChanged = false;
-test.each(screens)('nobody notices that %s is opened', async name => {
-  if (BEFORE[name] || isChanged) {
-    await enter(BEFORE[name]);
-    isChanged = !!BEFORE[name];
-  }
-  const id = UIID[name] as UIID.UIMail,
-    args = (await argsOf(id)) as undefined;
-  await expectNothing(() => uiManager.rehearse(id, isCalm, args, functionOf(id, args)));
-});
-
-test('nobody notices that all screens are sketched', async () => {
-  await enter();
-  async function sketchAll() {
-    for (const id of Object.keys(UICF).map(Number)) {
-      if (id <= UIID.UIHall || isPanel(id) || refusalOfScreen(id) !== undefined) continue;
-      let isOver: boolean | undefined;
-      void uiManager.sketch(id, isCalm).then(result => (isOver = result));
-      for (let count = 0; count < PATIENCE && isOver === undefined; count++) await frames(1);
-      expect([UIID[id], isOver, thrown.splice(0)]).toEqual([UIID[id], true, []]);
-    }
-  }
-  // some models come with the code of their screens
-  await sketchAll();
-  beginDeeds();
-  const before = noticed();
-  await sketchAll();
-  expect(noticed()).toEqual(before);
-});
+test.each(PAGES.map(page => [UIID[page], page] as const))('nobody notices that %s is opened', (_, page) =>
+  expectNothing(() => uiManager.rehearse(page, isCalm)),
+);

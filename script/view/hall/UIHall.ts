@@ -1,4 +1,4 @@
-import { assets, Node, ref, appear, untilDrawn, wingsOf } from '@engine';
+import { appear, assets, endRehearsal, Node, ref, rehearse } from '@engine';
 import { effect, play } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -65,8 +65,6 @@ export class UIHall extends UIView implements Hall {
   /** where the flight between city and campaign ends: whatever is asked for meanwhile */
   private landing?: Wish;
   private challengeInstance?: Node;
-  /** where a panel is opened before the player turns to it */
-  private wings?: Node;
 
   init() {
     this.lyBottom.node.children.forEach((button, tab) => {
@@ -153,24 +151,16 @@ export class UIHall extends UIView implements Hall {
   async rehearse(tab: HallUIID, isCalm: () => boolean) {
     if (refusalOfTab(tab)) return;
     const asset = await assets.load(PANELS[tab].prefab);
-    if (!isCalm() || this.wanted || this.landing) return false;
+    if (this.isTurning) return false;
     if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
-    const panel = this.panelNodes.get(tab)!;
-    if (panel.parent) return true;
-    this.wings = wingsOf(this.panels);
-    this.wings.add(panel);
-    this.panelOf(tab)!.open();
-    await untilDrawn(panel);
-    const isOver = !!this.wings;
-    this.clearWings();
-    return isOver;
-  }
-  private clearWings() {
-    const panel = this.wings?.children[0];
-    panel?.get(UIHallBase)!.close();
-    panel?.remove();
-    this.wings?.destroy();
-    this.wings = undefined;
+    const node = this.panelNodes.get(tab)!,
+      panel = this.panelOf(tab)!;
+    if (node.parent) return true;
+    const end = () => {
+      panel.close();
+      node.remove();
+    };
+    return rehearse(node, this.panels, { begin: () => panel.open(), end, isCalm });
   }
   private make(tab: HallUIID, panel: Node) {
     this.panelNodes.set(tab, panel);
@@ -178,7 +168,7 @@ export class UIHall extends UIView implements Hall {
     panel.get(UIHallBase)!.init();
   }
   private show() {
-    this.clearWings();
+    endRehearsal();
     const { tab, args } = this.wanted!,
       panel = this.panelNodes.get(tab)!,
       isAnswered = Request.fromNow();
@@ -243,7 +233,7 @@ export class UIHall extends UIView implements Hall {
   }
   /** while the view dives into one panel, the other one gets its pictures */
   private drawBehind(tab: HallUIID) {
-    this.clearWings();
+    endRehearsal();
     const panel = this.panelNodes.get(tab);
     if (panel) this.panels.insert(panel, 0);
   }
