@@ -28,15 +28,15 @@ const STEPS = `
 1105 | UIDiscipleInfo | upBtn | - | 修为攒下不少了，点一下试试。
 1105 | UIDiscipleInfo | upBtn | again | 好身手，再来！按住不放，能一口气练上去。
 1105 | UIDiscipleInfo | back | - | 士别三日，刮目相看。
-1106 | UIHall | building_102 | - | 工坊的炉子太小，想不想换座大的？
-1106 | UIHall | building_102,upgradeBtn | - | 扩建一番，出产更多。
-1106 | UIArchitectureUpView | lvUpBtn | - | 料都齐了，动工！
+1106 | UIHall | building_102 | raise workshop | 工坊的炉子太小，想不想换座大的？
+1106 | UIHall | building_102,upgradeBtn | raise workshop | 扩建一番，出产更多。
+1106 | UIArchitectureUpView | lvUpBtn | raise workshop | 料都齐了，动工！
 1107 | UIHall | headPart | - | 官府给您发俸禄啦，别忘了去领。
 1107 | UIlordMansionMainView | salaryBtn | - | 该您的俸禄，不领可惜。
-1107 | UIlordMansionDailyRewardView | receiveBtn | - | 收好，明日还有。
+1107 | UIlordMansionDailyRewardView | receiveBtn | - | 收好！升了官，还能再领一份。
 1107 | UIlordMansionMainView | back | - | 米缸有着落了，回去吧。
-1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。
-1108 | UIlordMansionMainView | btn_levlUp | again | 穿上新官服，让乡亲们瞧瞧。
+1108 | UIHall | headPart | rise | 宗门的名声传开了，您也该升一升了。
+1108 | UIlordMansionMainView | btn_levlUp | again rise | 穿上新官服，让乡亲们瞧瞧。
 1108 | UIlordMansionMainView | back | - | 真神气！回去让大伙儿都看看。
 1100 | UIHall | btn_task | - | 山门总算有了模样。来，看看有什么赏。
 1100 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
@@ -48,9 +48,9 @@ const STEPS = `
 1203 | UIBuildView | buildBtn | - | 青石坚硬，能用上几百年。
 1204 | UIHall | building_112 | - | 铁匠说，再不挖矿就没铁打了。
 1204 | UIBuildView | buildBtn | - | 矿工们等着下井呢。
-1205 | UIHall | building_101 | - | 君王殿是宗门的心，它兴旺，全城都兴旺。
-1205 | UIHall | building_101,upgradeBtn | - | 把大殿修得再气派些。
-1205 | UIArchitectureUpView | lvUpBtn | done | 粮木石铁都齐了，动工！
+1205 | UIHall | building_101 | raise hall | 君王殿是宗门的心，它兴旺，全城都兴旺。
+1205 | UIHall | building_101,upgradeBtn | raise hall | 把大殿修得再气派些。
+1205 | UIArchitectureUpView | lvUpBtn | raise hall | 粮木石铁都齐了，动工！
 1206 | UIHall | lyBottom,2 | - | 家里安顿好了，该去看看山外了。
 1206 | UIHall | lyBox,0 | box1 | 攻下青螺渡的贺礼送到了，快打开！
 1206 | UIHall | btn_youli | - | 往前走，拿下沿途的据点。
@@ -58,13 +58,13 @@ const STEPS = `
 1206 | UIChallengeAdventure | options,0 | - | 江湖路长，能帮就帮一把。
 1206 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
 1206 | UIHall | march | again | 继续前进！
-1207 | UIHall | building_102 | earned | 想再往上升，宗门得先多挣些铜钱。
-1207 | UIHall | building_102,upgradeBtn | earned | 工坊扩一扩，赚速就上去了。
-1207 | UIArchitectureUpView | lvUpBtn | again earned | 料都齐了，动工！
-1207 | UIHall | headPart | - | 名声又涨了，瞧瞧能不能再升一级。
-1207 | UIlordMansionMainView | salaryBtn | paid | 先领了今天的俸禄。
+1207 | UIHall | building_102 | earn workshop | 想再往上升，宗门得先多挣些铜钱。
+1207 | UIHall | building_102,upgradeBtn | earn workshop | 工坊扩一扩，赚速就上去了。
+1207 | UIArchitectureUpView | lvUpBtn | again earn workshop | 料都齐了，动工！
+1207 | UIHall | headPart | rise | 名声又涨了，瞧瞧能不能再升一级。
+1207 | UIlordMansionMainView | salaryBtn | paid | 您升了官，俸禄也涨了，先去领。
 1207 | UIlordMansionDailyRewardView | receiveBtn | paid | 收好，一文都不能少。
-1207 | UIlordMansionMainView | btn_levlUp | again | 恭喜掌门，又进一步！
+1207 | UIlordMansionMainView | btn_levlUp | again rise | 恭喜掌门，又进一步！
 1207 | UIlordMansionMainView | back | - | 回去让大伙儿也高兴高兴。
 1200 | UIHall | btn_task | - | 五谷丰登！来领这一章的赏。
 1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
@@ -78,9 +78,9 @@ const STEPS = `
 1302 | UIBuildView | buildBtn | - | 安居才能乐业。
 1303 | UIHall | building_115 | - | 东西多了没处放，得有座仓库。
 1303 | UIBuildView | buildBtn | - | 仓里有粮，心里不慌。
-1304 | UIHall | building_101 | - | 大殿又该修了。
-1304 | UIHall | building_101,upgradeBtn | - | 它高一级，别处才能跟着高。
-1304 | UIArchitectureUpView | lvUpBtn | done | 动工！
+1304 | UIHall | building_101 | raise hall | 大殿又该修了。
+1304 | UIHall | building_101,upgradeBtn | raise hall | 它高一级，别处才能跟着高。
+1304 | UIArchitectureUpView | lvUpBtn | raise hall | 动工！
 1305 | UIHall | building_116 | - | 缺什么换什么，开个集市吧。
 1305 | UIBuildView | buildBtn | - | 四方的客商都会来。
 1306 | UIHall | building_102 | - | 工坊大了，该有个管事的。
@@ -106,13 +106,13 @@ const STEPS = `
 1307 | UIHall | march | again | 继续前进！
 1308 | UIHall | building_103 | minted | 大殿够气派了，可以开炉铸钱啦。
 1308 | UIBuildView | buildBtn | minted | 叮叮当当，都是财源。
-1308 | UIHall | building_103 | earned | 新炉子还小，扩一扩才挣得多。
-1308 | UIHall | building_103,upgradeBtn | earned | 赚速够了，才好升迁。
-1308 | UIArchitectureUpView | lvUpBtn | again earned | 料都齐了，动工！
-1308 | UIHall | headPart | - | 又到升迁的时候了。
-1308 | UIlordMansionMainView | salaryBtn | paid | 老规矩，先领俸禄。
+1308 | UIHall | building_103 | earn mint | 新炉子还小，扩一扩才挣得多。
+1308 | UIHall | building_103,upgradeBtn | earn mint | 赚速够了，才好升迁。
+1308 | UIArchitectureUpView | lvUpBtn | again earn mint | 料都齐了，动工！
+1308 | UIHall | headPart | rise | 又到升迁的时候了。
+1308 | UIlordMansionMainView | salaryBtn | paid | 老规矩，先领新官阶的俸禄。
 1308 | UIlordMansionDailyRewardView | receiveBtn | paid | 收好！
-1308 | UIlordMansionMainView | btn_levlUp | again | 恭喜掌门！
+1308 | UIlordMansionMainView | btn_levlUp | again rise | 恭喜掌门！
 1308 | UIlordMansionMainView | back | - | 回山门去吧。
 1300 | UIHall | btn_task | - | 这一章也圆满了，领赏去！
 1300 | UIMainlineTask | receiveBtn | - | 往后的路，您自己也认得了。
@@ -127,8 +127,14 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   // until the task is done
   again: { type: 3, skipFunc: 'isDone' },
   done: { skipFunc: 'isDone' },
+  // until the building has grown, while that can be paid
+  raise: { skipFunc: 'isRaised' },
   // a promotion asks for so much income; one step of a building may not be enough
-  earned: { skipFunc: 'earnsEnough' },
+  earn: { skipFunc: 'earnsEnough' },
+  hall: { arg2: 101 },
+  workshop: { arg2: 102 },
+  mint: { arg2: 103 },
+  rise: { skipFunc: 'isPromoted' },
   paid: { skipFunc: 'isPaid' },
   // of the first chapter of the campaign
   box1: { skipFunc: 'isBoxTaken', arg2: 1 },

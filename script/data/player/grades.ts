@@ -51,13 +51,14 @@ export function promotionGoals(): { exp: Measure; income: Measure } {
     income: [Math.floor(Number(messageOf(BuildingGetMineInfoOkPro).incomeAll)), income],
   };
 }
-const isFull = () => Object.values(promotionGoals()).every(goal => shareOf(goal) === 1);
+/** prestige and income suffice for the next grade */
+export const isPromotable = () => Object.values(promotionGoals()).every(goal => shareOf(goal) === 1);
 
 /** Asks for the promotion, or says what is missing. */
 export function promote() {
   const { playerLevel: level } = player().playerInfo;
   if (hasSalary()) tell(Phrase.SalaryFirst);
-  else if (!isFull() || level === player().maxLevel) tell(Phrase.GradeNotReady);
+  else if (!isPromotable() || level === player().maxLevel) tell(Phrase.GradeNotReady);
   else send(PlayerUpgradePlayerLevelPro, { level });
 }
 export const claimSalary = () => send(PlayerReceivePlayerLevelPro);
@@ -66,7 +67,7 @@ export const claimSalary = () => send(PlayerReceivePlayerLevelPro);
 export function hintGrades() {
   const { interest } = RedDotControl,
     { playerLevel } = player().playerInfo;
-  interest.opeRedDot(redDotType.Promote, isFull() && playerLevel < player().maxLevel);
+  interest.opeRedDot(redDotType.Promote, isPromotable() && playerLevel < player().maxLevel);
   interest.opeRedDot(redDotType.PayTribute, hasSalary());
 }
 

@@ -25,9 +25,9 @@ const WORDS = '点击任务',
   CLAIM = 4,
   /** seconds until the hand looks where the player is, if he is not where it waits for him */
   PATIENCE = 1.2,
-  /** the same when a screen has come that is on its way */
+  /** the same when a screen has come that is on its way, or the task has just begun */
   SETTLED = 0.3,
-  /** how often it looks before it calls him home from a place that none of its steps knows */
+  /** how often it looks before it calls him home: he may have something to do where he is */
   LOOKS = 4,
   /** the tabs of the hall */
   TABS = 'lyBottom|',
@@ -53,6 +53,8 @@ export class GuideFrame extends UIView {
   private target?: Node;
   /** the task is done: what is left is to claim it */
   private isDone = false;
+  /** the task is claimed, and the next one on its way */
+  private isClaimed = false;
   /** seconds since there was something to point at, and how often the hand has looked for it */
   private waited = 0;
   private looks = 0;
@@ -81,12 +83,14 @@ export class GuideFrame extends UIView {
       claim = rows.at(-1);
     this.taskId = taskId;
     this.isDone = isCompleted();
+    this.isClaimed = false;
+    this.looks = 0;
     const tip = this.isDone ? '办妥啦！回山门领赏去。' : '掌门，咱们先回山门吧。';
     this.confs = claim ? [{ ...claim, ...HOMEWARD, tip }, ...(this.isDone ? [claim] : rows)] : [];
     this.goTo(0);
   }
   private onTaskUp() {
-    if (this.row && tasks().guided.taskId !== this.taskId) this.begin();
+    if ((this.row || this.isClaimed) && tasks().guided.taskId !== this.taskId) this.begin();
   }
   private onScreen(screen: UIID) {
     if (this.confs.some(row => screenOf(row) === screen)) this.waited = PATIENCE - SETTLED;
@@ -96,7 +100,7 @@ export class GuideFrame extends UIView {
     this.stepId = this.confs.findIndex((_, place) => place >= step && !this.isBehind(place));
     this.waited = 0;
     const { row } = this;
-    if (!row) return this.end();
+    if (!row) return this.isDone ? this.awaitNext() : this.end();
     const [x, y] = row.offset.split('|').map(Number);
     if (row.offset) this.shift = { x: x!, y: y! };
   }
@@ -105,6 +109,12 @@ export class GuideFrame extends UIView {
     const [row, next] = [this.confs[place]!, this.confs[place + 1]],
       isUnfolded = next?.uiComponent.startsWith(row.uiComponent + '|') && !!this.find(next, buttonAt);
     return isUnfolded || isLeft(row) || isShown(row) || !!SKIPS[row.skipFunc]?.(row.arg2);
+  }
+  /** In the city whatever else waits for him has its turn before the next task; elsewhere the hand leads on at once. */
+  private awaitNext() {
+    if (GuideManager.Instance.isInCity) return this.end();
+    this.isClaimed = true;
+    this.spotlight.point(null);
   }
   /** it may be a moment until the screen manager takes it away */
   private end() {
@@ -115,21 +125,23 @@ export class GuideFrame extends UIView {
   }
 
   update(seconds: number) {
+    // who has come home meanwhile begins anew
+    if (this.isClaimed && GuideManager.Instance.isInCity) this.begin();
     // what is seen stays as it is until the next page is there
     if (!this.row || uiManager.isComing) return;
     if (!this.isDone && isCompleted() && GuideManager.Instance.isFree) this.begin();
     else if (this.isBehind(this.stepId)) this.goTo(this.stepId + 1);
-    const { row, target } = this,
+    const { row, target, stepId } = this,
       // what shows itself comes first
-      isBusy = uiManager.isHeld || isAnyDue();
+      isBusy = uiManager.isHeld || isAnyDue(),
+      isSure = stepId > 0 || this.looks >= LOOKS;
     if (!row) return;
     if (isBusy) this.release();
-    else if (!target || !isWithinReach(target, this.node)) this.aim(this.find(row));
+    else if (!target || !isWithinReach(target, this.node)) this.aim(isSure ? this.find(row) : undefined);
     this.spotlight.point(this.target ?? null, row.tip ?? WORDS, this.shift);
     if (this.target) this.looks = 0;
-    // who is called home may have something to do where he is
-    this.waited = (this.target && this.stepId) || isBusy ? 0 : this.waited + seconds;
-    if (this.waited > PATIENCE) this.lookAround();
+    this.waited = (this.target && stepId) || isBusy ? 0 : this.waited + seconds;
+    if (this.waited > (stepId ? PATIENCE : SETTLED)) this.lookAround();
   }
   /** what a step points at, if a tap reaches it */
   private find(row: TaskGuideConfig, look = reach) {
@@ -144,7 +156,7 @@ export class GuideFrame extends UIView {
   private lookAround() {
     const { confs } = this,
       steps = [...confs.keys()].slice(1),
-      home = this.stepId && ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
+      home = ++this.looks >= LOOKS && this.stepId && GuideManager.Instance.isFree ? [0] : [],
       place = [...(isCompleted() ? steps.reverse() : steps), ...home].find(
         place => !this.isBehind(place) && this.find(confs[place]!),
       );

@@ -4,7 +4,7 @@ import { bag } from '../../data/bag/BagModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { hasSalary, promotionGoals, shareOf } from '../../data/player/grades';
+import { hasSalary, isPromotable, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { ArchitectureID, PointChallengeType, TaskStatus, GoodId } from '../../names/enums';
@@ -55,6 +55,9 @@ export const SKIPS: Record<string, (argument: number) => boolean> = {
   isStrong: power => Number(player().playerInfo.combat) >= power,
   isBoxTaken: box => campaign().chapterMap.get(1)?.boxInfo[box - 1] === BOX.taken,
   isPaid: () => !hasSalary(),
-  earnsEnough: () => shareOf(promotionGoals().income) >= 1,
   isDone: isCompleted,
+  // what can't be paid yet waits, and so does the hand: meanwhile the player does as he likes
+  earnsEnough: building => shareOf(promotionGoals().income) >= 1 || !buildings().isUpLevel(building),
+  isRaised: building => isCompleted() || !buildings().isUpLevel(building),
+  isPromoted: () => isCompleted() || !isPromotable(),
 };

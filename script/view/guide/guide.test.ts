@@ -2,14 +2,16 @@
 import { range } from '@content/economy';
 import { assets, Button, Node, pick } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { seed } from '../../../server/frame';
+import { type Player, seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
-import { HallUIID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GoodId, HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
@@ -43,6 +45,15 @@ async function enterCity() {
   await screenOf(UIID.UIHall);
   await until(() => GuideManager.Instance.isInCity);
   await pass(0.5);
+}
+/** all tasks before that one are claimed */
+function bringTo(player: Player, task: number) {
+  const chapter = Math.floor(task / 100);
+  player.parts.tasks = {
+    chapter: chapter - 11,
+    claimed: range((task % 100) - 1, 100 * chapter + 1),
+    before: {},
+  };
 }
 /** beside whatever pops up */
 const BESIDE = () => [0, canvas.h / 2 - 4] as const;
@@ -83,6 +94,44 @@ test('whoever follows the hand comes through the first three chapters, and hears
   // the first story is heard before the hand points
   expect(first).toBe(UIID.UIPlotDialogue);
   expect(words.filter(line => !heard.includes(line))).toEqual([]);
+});
+
+test('whoever has won a siege takes his reward on the march, and is led on from there', async () => {
+  const SIEGE = 1104,
+    said = () => guide()?.find('opening')?.shown && textOf(guide()!, 'said');
+  await joinGame(undefined, player => {
+    bringTo(player, SIEGE);
+    player.parts.campaign = { cleared: 2 };
+  });
+  await enterCity();
+  hall()!.turnTo(HallUIID.GoldUnion);
+  await pass(0.5);
+  EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);
+  expect(await until(said)).toBe('办妥啦！点这里领赏。');
+  await follow(SIEGE + 1);
+  uiManager.closeToUI(UIID.UIHall, undefined, false);
+  expect(await until(said)).toBe('打铁还需自身硬。让弟子们多练练。');
+  expect(hall()!.hallUIID).toBe(HallUIID.GoldUnion);
+});
+
+test('what he cannot pay yet is left alone, and the hand is back as soon as he can', async () => {
+  const UPGRADE = 1205,
+    me = await joinGame(undefined, player => bringTo(player, UPGRADE)),
+    hand = () => guide()?.find('opening')?.shown;
+  await me.own(GoodId.Grain, 0);
+  await enterCity();
+  expect(tasks().mianTask.taskId).toBe(UPGRADE);
+  // neither in the city nor over the price does it keep him from anything
+  for (const open of [() => {}, () => canvas.find('btn_task')!.get(Button)!.onTap!({} as never)]) {
+    open();
+    await pass(6, 0.1);
+    expect([hand(), pick(canvas, ...BESIDE())?.within(guide()!)]).toEqual([false, false]);
+  }
+  uiManager.close(UIID.UIArchitectureUpView);
+  await me.own(GoodId.Grain, 500);
+  await until(hand);
+  await follow(UPGRADE + 1);
+  expect(me.player.figure('building', 101)).toBe(2);
 });
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {
