@@ -63,3 +63,18 @@ test('a record takes the place of what was there, and counts the free messages',
   say(WORLD, '欢迎');
   expect(chat().chatNum).toBe(1);
 });
+
+test('words whose echo was lost are known by the record, and others come back', () => {
+  const tell = () =>
+    server.say(ChatGetWorldChatRecordOkPro, {
+      channel: WORLD,
+      worldChatRecord: [line(WORLD, '1 &lt; 2', ME)],
+      chatNum: 1,
+    });
+  chat().postMessage(' 1 < 2 ', WORLD);
+  tell();
+  expect([chat().takeBack(WORLD), chat().said.get(WORLD)]).toEqual([undefined, ' 1 < 2 ']);
+  chat().postMessage('3', WORLD);
+  tell();
+  expect(chat().takeBack(WORLD)).toBe('3');
+});

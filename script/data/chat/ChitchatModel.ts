@@ -1,4 +1,4 @@
-import { storage } from '@engine';
+import { escape, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -95,7 +95,8 @@ export class ChitchatModel {
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
     const last = lines.at(-1),
       own = lines.findLast(({ worldPlayer }) => worldPlayer?.id === player().playerInfo.playerId);
-    if (own && own.content === this.unheard.get(own.channel))
+    // as the server has written them
+    if (own && own.content === escape(this.unheard.get(own.channel)?.trim() ?? ''))
       this.said.set(own.channel, this.takeBack(own.channel)!);
     if (last) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, last);
     EventMgr.raiseEvent(GameEvent.RECEIVE_ALL_MESSAGES, channel);
