@@ -122,3 +122,17 @@ export enum MedicineFieldStatus {
   Immature = 1,
   Matured = 2,
 }
+
+/** tabs of the rankings, and two lists of activities */
+export enum rankingListType {
+  Fight = 0,
+  MainPace = 1,
+  Level = 2,
+  Output = 3,
+  union = 4,
+  Mount = 5,
+  Equip = 6,
+  Arena = 7,
+  recharge = 206,
+  buy = 207,
+}

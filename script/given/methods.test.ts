@@ -10,6 +10,7 @@ import { lifeStory, type ShuCountryLogModel } from '../data/shuCountryLog/ShuCou
 import { FakeServer } from '../network/FakeServer';
 import { BuildingGetBuildingInfoOkPro } from '../proto/building';
 import { PointsGetChapterListOkPro } from '../proto/points';
+import { TopGetTopListOkPro } from '../proto/top';
 import { ModelEnum } from './ConfigModel';
 import { ModelMgr } from './ModelMgr';
 
@@ -62,4 +63,13 @@ test('whoever names a child by its numbers is understood as well', () => {
     { ClsName: 'PartnerGetRecommendChildrenListPro', refresh: true },
     { id, childrenId, otherId: 100_002, oid: 8, otherChildrenId: 302 },
   ]);
+});
+
+test('who stands at which place of a ranking', () => {
+  const model = ModelMgr.getModel(ModelEnum.RankModel) as unknown as {
+    rankMap: Map<number, { name: string }>;
+  };
+  expect(model.rankMap.size).toBe(0);
+  server.say(TopGetTopListOkPro, { playerRank: [1, 2], playerJsonInfo: ['{"a":"季疏影"}', '{"a":"云起"}'] });
+  expect(model.rankMap.get(2)!.name).toBe('云起');
 });

@@ -15,10 +15,11 @@ import { activityTimes } from '../data/home/activityTimes';
 import { HomeModel } from '../data/home/HomeModel';
 import { exhausted } from '../data/home/switches';
 import type { ChildRef, ChildrenVO } from '../data/offspring/ChildrenVO';
-import { OffspringModel } from '../data/offspring/OffspringModel';
+import { infoAt, OffspringModel } from '../data/offspring/OffspringModel';
 import { slotList } from '../data/offspring/slots';
 import { PetModel } from '../data/pet/PetModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
+import { getPlayerInformation } from '../data/player/PlayerInfoVo';
 import { previews } from '../data/preview/PreviewFunctionModel';
 import { type Fighter, RankModel } from '../data/rank/RankModel';
 import { tasks } from '../data/task/TaskModel';
@@ -29,7 +30,7 @@ import { send, messageOf } from '../network/talk';
 import { type BuildingGetBuildingKingInfoOkPro } from '../proto/building';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import { type ConsortiaGetConsortiaListOkPro } from '../proto/consortia';
-import { PartnerRejectChildrenMarryPro } from '../proto/partner';
+import { PartnerGetChildrenInfoOkPro, PartnerRejectChildrenMarryPro } from '../proto/partner';
 import { PetGetPetInfoPro } from '../proto/pet';
 import { BuildingGetFarmListOkPro } from '../proto/unused/building';
 import {
@@ -179,6 +180,10 @@ promise(OffspringModel, {
   // an answer about some children leaves the others as they are
   setUnderageData: OffspringModel.prototype.setData,
   setadultdData: OffspringModel.prototype.setData,
+  /** takes what the last answer says of a child at that place */
+  setDisInfo({ data }: ChildrenVO, place: number) {
+    Object.assign(data, infoAt(messageOf(PartnerGetChildrenInfoOkPro), place));
+  },
   // others speak of the child on show, and name children by their numbers
   onGetRecommendChildrenList(child: ChildrenVO | boolean, refresh?: boolean) {
     return typeof child === 'boolean'
@@ -210,7 +215,25 @@ promise(ChitchatModel, {
   },
 });
 
+/** who stands at each place of a list; of unions their leaders */
+const placesOf = (places: number[] = [], records: string[] = []) =>
+  new Map(places.map((place, i) => [place, getPlayerInformation(records[i]!)]));
 promise(RankModel, {
+  get rankMap() {
+    return placesOf(this.rankData?.playerRank, this.rankData?.playerJsonInfo);
+  },
+  get allianceRankMap() {
+    return placesOf(this.allianceRankData?.rank, this.allianceRankData?.consortiaHeadJson);
+  },
+  get centerRankMap() {
+    return placesOf(this.centerRankData?.playerRank, this.centerRankData?.playerJsonInfo);
+  },
+  get centerAllianceRankMap() {
+    return placesOf(this.centerAllianceRankData?.rank, this.centerAllianceRankData?.consortiaHeadJson);
+  },
+  get rankTaskDatas() {
+    return this.getRankTaskData();
+  },
   get arr_employeeInfo() {
     return this.arr_allPlayerInformation.map((fighter: Fighter) => fighter.employeeInfo);
   },

@@ -170,7 +170,7 @@ const named = ({ data: { id, childrenId } }: ChildrenVO) => ({ id, childrenId })
 const isWaiting = (child?: ChildrenVO) =>
   !!child && (!child.data.name || child.isGrown || child.vitality.ready >= child.vitality.most);
 
-const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo =>
+export const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo =>
   recordAt(
     news,
     place,
