@@ -108,6 +108,10 @@ export class RecruitLaborView extends UIView {
   private onRecruited() {
     TipsMgr.showTips('招募成功!');
     this.setCommonSkeleton('ef_ui_recruit', this.recruitAnim, false, 'play');
-    buildings().onGetMineInfo([this.id]);
+    buildings().onGetMineInfo([this.id])?.answered(this.keepPossible, this);
+  }
+  /** the number stays, as far as so many can still be hired */
+  private keepPossible() {
+    this.choose(Math.max(1, Math.min(this.count, workforceOf(this.id).most)));
   }
 }

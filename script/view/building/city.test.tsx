@@ -195,6 +195,9 @@ test('workers come for grain', async () => {
   expect([says('inputBox'), says('consume')]).toEqual(['6', '1650']);
   scene.root.find('inputBox')!.get(EditBox)!.enter('许多');
   expect([toasts.at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
+  // the grain is gone
+  await press('recruitBtn');
+  expect([says('currentNum'), says('inputBox')]).toEqual(['8', '1']);
 
   // no step of the farm would make room for more
   city(me.player)[FARM]!.workers = 999;
