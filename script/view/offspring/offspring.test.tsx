@@ -1,4 +1,4 @@
-import { List } from '@engine';
+import { List, Sprite } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { childOf, childrenOf } from '../../../server/nursery';
@@ -143,4 +143,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   await until(() => ranking.below(List)!.count);
   expect(Number(textOf(ranking, 'ownRow/place'))).toBeGreaterThan(0);
   expect(textOf(ranking, 'ownRow/score')).toBe(`${offspring().countIncome}/秒`);
+  // two places have a medal
+  const medals = ranking.below(List)!.cells.map(([, row]) => !!row.find('place/medal')!.get(Sprite)!.frame);
+  expect(medals.slice(0, 4)).toEqual([true, true, false, false]);
 });

@@ -14,13 +14,15 @@ export class TrialRanking extends UIView {
   /** what stands around everybody's number */
   before = '';
   after = '';
+  /** so many of the first have one */
+  medals = 3;
   private own = ref(Label, true);
   private ownRow = ref(rankingListItem, true);
   private list = ref(List);
   private entries: RankEntry[] = [];
 
   init() {
-    this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false);
+    this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false, this.medals);
     if (this.ownRow) this.ownRow.node.active = false;
   }
   ask() {
@@ -41,7 +43,7 @@ export class TrialRanking extends UIView {
     if (this.own) this.own.text = own.value;
     // he may have a place beyond those that are listed
     if (this.ownRow) this.ownRow.node.active = own.rank > 0;
-    this.ownRow?.show(own, false);
+    this.ownRow?.show(own, false, this.medals);
   }
   private inWords(entry: RankEntry): RankEntry {
     const value = this.before + entry.value + this.after;
@@ -57,12 +59,13 @@ interface Props {
   after: string;
   /** what stands above everybody's number; without it the list has no captions */
   head?: string;
+  medals?: number;
   cell: Prefab;
 }
-export function RankingWindow({ kind, caption, before, after, head, cell: Line }: Props) {
+export function RankingWindow({ kind, caption, before, after, head, medals, cell: Line }: Props) {
   return (
     <Window name="ranking" title="排行榜" h={1060}>
-      <TrialRanking kind={kind} before={before} after={after} quickClose />
+      <TrialRanking kind={kind} before={before} after={after} medals={medals} quickClose />
       {caption && (
         <Row frame="row:dark" h={64} pad={[8, 24, 12, 24]}>
           <Fact light size={23} text={caption} name="own" />

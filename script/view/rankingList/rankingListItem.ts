@@ -14,8 +14,9 @@ export class rankingListItem extends ResKeeper {
   private fightIcon = ref(Node);
   private score = ref(Label);
 
-  show({ list, rank, who, name, note, value }: RankEntry, isFight: boolean) {
+  show({ list, rank, who, name, note, value }: RankEntry, isFight: boolean, medals = 3) {
     this.node.get(Sprite)!.frame = groundOfRank(rank, who?.id === player().playerInfo.playerId);
+    this.place.medals = medals;
     this.place.value = rank;
     this.avatar.data = { playData: who, metOn: list };
     this.playerName.text = name;

@@ -4,7 +4,7 @@ import { RankingWindow } from '@script/view/pveCopy/TrialRanking';
 import rankingListItem, { best, ranked } from '../rankingList/rankingListItem';
 
 export default prefab('prefab/marriage/ChildrenRankView', () => (
-  <RankingWindow kind={RankType.Children} after="/秒" head="子嗣总赚速" cell={rankingListItem} />
+  <RankingWindow kind={RankType.Children} after="/秒" head="子嗣总赚速" medals={2} cell={rankingListItem} />
 ));
 export const sample = {
   list: best(['18260/秒', '15040/秒', '12000/秒', '9800/秒', '9120/秒']),
