@@ -11,9 +11,9 @@ import { ActId, Phrase, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
-import { hasGood } from '../../screens/cost';
 import { decide } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Panel } from '../../ui/Panel';
 import { replaceStrBySign } from '../../utils/format';
@@ -73,7 +73,8 @@ export class SmashEggsView extends Panel {
     if (!activityTemplate().getSmashEggInfo().boxStatus.length || egg.isBroken) return;
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
-    if (!hasGood(HAMMER, busy + 1)) return;
+    // this page itself tells how to get more
+    if (getGood(HAMMER) <= busy) return TipsMgr.showTips('道具不足！');
     decide('egg');
     egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this));
   }

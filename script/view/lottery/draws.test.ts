@@ -96,8 +96,7 @@ test('an egg breaks when the hammer has fallen, and a second tap hurries it', as
   const window = await openScreen(UIID.UIActivityMainView, '4106'),
     panel = await tabOf(window, 'SmashEggsView');
   tap(panel, 'egg2');
-  expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('还差：1');
-  uiManager.close(UIID.UIUseItemTip);
+  expect(toasts.at(-1)).toBe('道具不足！');
   await me.given(HAMMER, 2);
   await pass(0.5);
   await withQuickFingers(async () => {
