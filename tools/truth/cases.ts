@@ -171,9 +171,11 @@ class Screen {
     await enrich();
     await this.judge('goods', made);
     await impoverish();
-    await this.open();
-    await enrich();
-    await this.judge('goods');
+    // some are about a good that he has no more
+    if (await this.open().catch(() => undefined)) {
+      await enrich();
+      await this.judge('goods');
+    }
     await this.hurry();
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));

@@ -16,10 +16,13 @@ export class vipWelfare extends ResKeeper {
 
   onLoad() {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
-    if (vipPay().vipAwardListData) this.show();
+    this.showOwned();
   }
   ask() {
     vipPay().GetVipList();
+  }
+  showOwned() {
+    if (vipPay().vipAwardListData) this.show();
   }
 
   private show() {

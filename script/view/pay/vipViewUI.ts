@@ -38,7 +38,7 @@ export class vipViewUI extends ResKeeper {
     this.right.onTap = () => this.turnTo(this.shown + 1, true);
     this.buy.onTap = () => this.onBuy();
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
-    if (vipPay().vipAwardListData) this.show();
+    this.showOwned();
   }
   setInfo() {
     this.isChosen = false;
@@ -47,6 +47,9 @@ export class vipViewUI extends ResKeeper {
     vipPay().GetVipList();
   }
 
+  showOwned() {
+    if (vipPay().vipAwardListData) this.show();
+  }
   /** the lowest gift that he can buy, or else that of the next level */
   private show() {
     const { nextGift, level, maxLevel } = vipPay();

@@ -36,7 +36,7 @@ export class PetRebornUI extends UIView {
     else this.close();
   }
   private fill() {
-    this.returned.data = getReward(PlayerConst.petUpLevelItemId, this.mount.levelCost);
+    this.returned.data = { ...getReward(PlayerConst.petUpLevelItemId)!, count: this.mount.levelCost };
   }
   private sureBtnClick() {
     const { isRidden, isTrained } = this.mount;
