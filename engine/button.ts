@@ -53,9 +53,8 @@ export class Button extends Component {
   protected get idle() {
     return !this.taps.length;
   }
-  /** what a tap does, until a handler ends it */
   protected act(touch: Touch) {
-    for (const tap of [...this.taps]) if (this.taps.includes(tap) && !attempt(tap, this, touch)) return;
+    for (const tap of [...this.taps]) if (this.taps.includes(tap)) attempt(tap, this, touch);
   }
 
   private press(touch: Touch) {

@@ -3,18 +3,13 @@ export const faults = {
   report: (error: unknown) => console.error(error),
 };
 
-/** Thrown to end a handler that must not go on: this is no fault. */
-export const HALT = Symbol('halt');
-
-/** calls one step of the game; false when it was ended */
+/** calls one step of the game */
 export function attempt<Args extends unknown[]>(fn: (...args: Args) => void, owner: unknown, ...args: Args) {
   try {
     fn.apply(owner, args);
   } catch (error) {
-    if (error === HALT) return false;
     faults.report(error);
   }
-  return true;
 }
 
 const told = new Set<string>();

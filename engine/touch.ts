@@ -32,8 +32,6 @@ export function pick(node: Node, x: number, y: number): Node | null {
 /** One finger, or the mouse. A touch is heard from the scene's root down as 'capture-down' and so on, then from the
  *  node first touched upwards, until a handler stops it. */
 export class Finger {
-  /** the tap that is being heard */
-  static tap: Touch | null = null;
   /** the node first touched and those above it, as they were at that moment */
   #line: Node[] = [];
   #from: Touch['from'] = [0, 0];
@@ -57,11 +55,7 @@ export class Finger {
   up(x: number, y: number) {
     const target = this.#line[0],
       on = !!target?.shown && target.holds(x, y);
-    if (this.#send('up', x, y, on ? 'up' : 'cancel') && on) {
-      Finger.tap = this.#event('tap', x, y);
-      this.#bubble(Finger.tap);
-      Finger.tap = null;
-    }
+    if (this.#send('up', x, y, on ? 'up' : 'cancel') && on) this.#bubble(this.#event('tap', x, y));
     this.#line = [];
   }
   /** a scroll began: the control that was touched first gets no tap */

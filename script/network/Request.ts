@@ -24,8 +24,6 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static onDeed: ((request: Request) => void) | null = null;
   /** is told when one was refused */
   static onRefused: (() => void) | null = null;
-  /** is asked before a deed is done, and may end the tap that would do it */
-  static ifMeant: ((kind: Request['kind'], words: string) => void) | null = null;
   /** the latest deed */
   static latest?: Request;
   readonly sentAt = clock.now();
@@ -39,7 +37,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
   private readonly name = `request ${++count}` as const;
 
   constructor(
-    readonly kind: Pick<typeof AbstractData, 'id' | 'answer' | 'isStep' | 'isHarmless' | 'isNote'>,
+    readonly kind: Pick<typeof AbstractData, 'id' | 'answer' | 'isStep' | 'isNote'>,
     /** the message's id, and all that it says */
     readonly words: string,
     /** the number under which it went out */

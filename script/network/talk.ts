@@ -7,7 +7,7 @@ import { Request } from './Request';
 
 type Registered<Message> = (new () => Message) & Pick<typeof AbstractData, 'id'>;
 export type MessageClass<Message extends AbstractData> = Registered<Message> &
-  Pick<typeof AbstractData, 'answer' | 'isStep' | 'isHarmless' | 'isNote' | 'asks'>;
+  Pick<typeof AbstractData, 'answer' | 'isStep' | 'isNote' | 'asks'>;
 /** the fields of a message, all of which a request must have */
 export type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
 export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
@@ -32,7 +32,6 @@ export function send<Message extends AbstractData>(
     same = Request.find(words) as Sent<Message>,
     isQuestion = Class.asks(fields);
   if (same && !isQuestion) return;
-  if (!isQuestion) Request.ifMeant?.(Class, words);
   const message = Object.assign(messageOf(Class), fields),
     isSent = NetMgr.send(message.type, message.subType) >= 0,
     repeat = () => send(Class, ...given) as Request | undefined;

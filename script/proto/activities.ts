@@ -1,5 +1,5 @@
 import * as messages from './activities';
-import { AbstractData, harmless, ItemData, note, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, note, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
@@ -7,12 +7,12 @@ export class ActivitiesGetActivitiesListPro extends question<ActivitiesGetActivi
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
 /** receiveType: GiftKind */
-export class ActivitiesReceiveItemPro extends harmless<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
+export class ActivitiesReceiveItemPro extends request<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
 export class ActivitiesGetFirstRechargeInfoPro extends question<ActivitiesGetFirstRechargeInfoOkPro>() {}
 /** One entry a gear: its product, whether it is paid, what is taken of its days. */
 export class ActivitiesGetFirstRechargeInfoOkPro extends AbstractData.of({ rechargeIds: INTS, rechargeSigns: BOOLEANS, fistRewards: STRINGS }) {}
-export class ActivitiesReceiveFirstRechargePro extends harmless<ActivitiesReceiveFirstRechargeOkPro>().of({ rechargeId: INT, day: BYTE }) {}
+export class ActivitiesReceiveFirstRechargePro extends request<ActivitiesReceiveFirstRechargeOkPro>().of({ rechargeId: INT, day: BYTE }) {}
 export class ActivitiesReceiveFirstRechargeOkPro extends ItemData {}
 export class ActivitiesGetTimePackListPro extends question<ActivitiesGetTimePackListOkPro>() {}
 /** packs offered until their deadline */
@@ -25,7 +25,7 @@ export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
   advancedCardExpireDays: INT,
 }) {}
 /** 1 the month card, 2 the lifelong card */
-export class ActivitiesReceiveMonthlyCardPro extends harmless<ActivitiesReceiveMonthlyCardOkPro>().of({ receiveType: INT }) {}
+export class ActivitiesReceiveMonthlyCardPro extends request<ActivitiesReceiveMonthlyCardOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveMonthlyCardOkPro extends ItemData {}
 /** feeds the jade beast, activity 8 */
 export class ActivitiesBuyActivitiesPro extends request<ActivitiesBuyActivitiesOkPro>().of({ activitiesId: INT }) {}
@@ -76,7 +76,7 @@ export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   wealPayStatus: BOOLEAN,
 }) {}
 /** the VIP level's gift of the day */
-export class ActivitiesReceiveVipRewardPro extends harmless<ActivitiesReceiveVipRewardOkPro>() {}
+export class ActivitiesReceiveVipRewardPro extends request<ActivitiesReceiveVipRewardOkPro>() {}
 export class ActivitiesReceiveVipRewardOkPro extends ItemData {}
 export class ActivitiesGetSignAwardListPro extends question<ActivitiesGetSignAwardListOkPro>() {}
 /** Three tracks of thirty days, two of which are bought; each flag is a day's reward taken. */
@@ -108,15 +108,15 @@ export class ActivitiesGetActivitiesTaskGivingPro extends question<ActivitiesGet
 /** status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
 /** takes the reward of any activity's task */
-export class ActivitiesReceiveActivitiesContentPro extends harmless<ActivitiesReceiveActivitiesContentOkPro>().of({ contentId: INT }) {}
+export class ActivitiesReceiveActivitiesContentPro extends request<ActivitiesReceiveActivitiesContentOkPro>().of({ contentId: INT }) {}
 export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
 export class ActivitiesGetSevenLoginInfoPro extends question<ActivitiesGetSevenLoginInfoOkPro>() {}
 /** stage: days reached; nextTime: when the next one opens */
 export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
-export class ActivitiesReceiveSevenLoginPro extends harmless<ActivitiesReceiveSevenLoginOkPro>().of({ day: BYTE, contentId: INT }) {}
+export class ActivitiesReceiveSevenLoginPro extends request<ActivitiesReceiveSevenLoginOkPro>().of({ day: BYTE, contentId: INT }) {}
 export class ActivitiesReceiveSevenLoginOkPro extends ItemData {}
 /** signType is the track */
-export class ActivitiesSignPro extends harmless<ActivitiesSignOkPro>().of({ signType: INT, day: INT }) {}
+export class ActivitiesSignPro extends request<ActivitiesSignOkPro>().of({ signType: INT, day: INT }) {}
 export class ActivitiesSignOkPro extends ItemData {}
 /** signs a missed day */
 export class ActivitiesRepairSignPro extends request<ActivitiesRepairSignOkPro>().of({ day: INT }) {}
@@ -127,11 +127,11 @@ export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ server
 /** the weekly packs of activity 39, or the monthly ones of 40 */
 export class ActivitiesGetRoundPackListPro extends question<ActivitiesGetRoundPackListOkPro>().of({ activityId: INT }) {}
 export class ActivitiesGetRoundPackListOkPro extends AbstractData.of({ activityId: INT, packIds: INTS, restNums: INTS }) {}
-export class ActivitiesReceiveFreeRoundPackPro extends harmless<ActivitiesReceiveFreeRoundPackOkPro>().of({ activityId: INT, packId: INT }) {}
+export class ActivitiesReceiveFreeRoundPackPro extends request<ActivitiesReceiveFreeRoundPackOkPro>().of({ activityId: INT, packId: INT }) {}
 export class ActivitiesReceiveFreeRoundPackOkPro extends ItemData {}
 export class ActivitiesGetDailyRechargeGiftInfoPro extends question<ActivitiesGetDailyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetDailyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, todayBuy: BOOLEAN, packEndTime: INT, endTime: INT }) {}
-export class ActivitiesReceiveRechargeGiftPro extends harmless<ActivitiesReceiveRechargeGiftOkPro>().of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
+export class ActivitiesReceiveRechargeGiftPro extends request<ActivitiesReceiveRechargeGiftOkPro>().of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
 export class ActivitiesReceiveRechargeGiftOkPro extends ItemData {}
 export class ActivitiesGetRechargeDayCountInfoPro extends question<ActivitiesGetRechargeDayCountInfoOkPro>() {}
 export class ActivitiesGetRechargeDayCountInfoOkPro extends AbstractData.of({ receives: BOOLEANS, rechargeDay: INT }) {}
@@ -187,7 +187,7 @@ export class ActivitiesGetUnlimitedPro extends question<ActivitiesGetUnlimitedOk
 /** the two offers, bought and taken, and the seconds left of the bundle */
 export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, rewardFlag: BOOLEANS, discountTime: INT }) {}
 /** 47 the first offer, 48 the second */
-export class ActivitiesUnlimitedRewardPro extends harmless<ActivitiesUnlimitedRewardOkPro>().of({ rechargeGiftId: INT }) {}
+export class ActivitiesUnlimitedRewardPro extends request<ActivitiesUnlimitedRewardOkPro>().of({ rechargeGiftId: INT }) {}
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 
 register('ACTIVITIES', messages);

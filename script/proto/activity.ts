@@ -1,5 +1,5 @@
 import * as messages from './activity';
-import { AbstractData, harmless, ItemData, question } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
@@ -10,10 +10,10 @@ export class ActivityGetActivityEmployeePackOkPro extends AbstractData.of({ acti
 export class ActivityGetActivityRedPackPro extends question<ActivityGetActivityRedPackOkPro>() {}
 /** the red envelopes, taken or not */
 export class ActivityGetActivityRedPackOkPro extends AbstractData.of({ contentIds: INTS, receives: BOOLEANS }) {}
-export class ActivityReceiveActivityRedPackPro extends harmless<ActivityReceiveActivityRedPackOkPro>().of({ contentId: INT }) {}
+export class ActivityReceiveActivityRedPackPro extends request<ActivityReceiveActivityRedPackOkPro>().of({ contentId: INT }) {}
 export class ActivityReceiveActivityRedPackOkPro extends ItemData {}
 /** a reward of a rank competition */
-export class ActivityReceiveRankTaskScorePro extends harmless<ActivityReceiveRankTaskScoreOkPro>().of({ activityId: INT, sort: BYTE }) {}
+export class ActivityReceiveRankTaskScorePro extends request<ActivityReceiveRankTaskScoreOkPro>().of({ activityId: INT, sort: BYTE }) {}
 export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
 export class ActivityGetRankTaskScorePro extends question<ActivityGetRankTaskScoreOkPro>().of({ activityId: INT }) {}
 /** the player's value in the competition, and the rewards taken */

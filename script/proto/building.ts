@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, request, step } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, step } from './Base/AbstractData';
 import { BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './building';
@@ -36,7 +36,7 @@ export class BuildingGetMineInfoOkPro extends AbstractData.of({
   incomeAll: STRING,
   luckDateNum: INT,
 }) {}
-export class BuildingReceiveMineIncomePro extends harmless<BuildingReceiveMineIncomeOkPro>().of({ buildIds: INTS }) {}
+export class BuildingReceiveMineIncomePro extends request<BuildingReceiveMineIncomeOkPro>().of({ buildIds: INTS }) {}
 export class BuildingReceiveMineIncomeOkPro extends ItemData.of({ buildIds: INTS }) {}
 /** builds a building or a fief */
 export class BuildingActiveMineBuildingPro extends request<BuildingActiveMineBuildingOkPro>().of({ buildingId: INT }) {}

@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './consortia';
@@ -38,9 +38,9 @@ export class ConsortiaGetMemberListOkPro extends AbstractData.of({ playerInfo: S
 /** who wants to join */
 export class ConsortiaGetApprovalMemberListPro extends question<ConsortiaGetApprovalMemberListOkPro>() {}
 export class ConsortiaGetApprovalMemberListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, playerOffTime: INTS }) {}
-export class ConsortiaAllowMemberPro extends harmless<ConsortiaAllowMemberOkPro>().of({ playerId: INTS }) {}
+export class ConsortiaAllowMemberPro extends request<ConsortiaAllowMemberOkPro>().of({ playerId: INTS }) {}
 export class ConsortiaAllowMemberOkPro extends AbstractData.of({ removePlayerId: INTS, tipMessage: STRING }) {}
-export class ConsortiaRejectMemberPro extends harmless<ConsortiaRejectMemberOkPro>().of({ playerId: INTS }) {}
+export class ConsortiaRejectMemberPro extends request<ConsortiaRejectMemberOkPro>().of({ playerId: INTS }) {}
 export class ConsortiaRejectMemberOkPro extends AbstractData.of({ playerId: INTS }) {}
 /** newPosition 1 hands over the lead, 2 makes a deputy */
 export class ConsortiaChangeMemberPositionPro extends request<ConsortiaChangeMemberPositionOkPro>().of({ playerId: INT, newPosition: INT }) {}
@@ -71,7 +71,7 @@ export class ConsortiaGetConsortiaInfoOkPro extends AbstractData.of({
 }) {}
 export class ConsortiaRenameConsortiaPro extends request<ConsortiaRenameConsortiaOkPro>().of({ iconId: INT, consortiaName: STRING, sign: STRING }) {}
 export class ConsortiaRenameConsortiaOkPro extends AbstractData.of({ newConsortiaName: STRING }) {}
-export class ConsortiaUpdateAuditSettingPro extends harmless<ConsortiaUpdateAuditSettingOkPro>().of({
+export class ConsortiaUpdateAuditSettingPro extends request<ConsortiaUpdateAuditSettingOkPro>().of({
   declaration: STRING,
   autoAllow: BYTE,
   allowLevel: INT,
@@ -123,7 +123,7 @@ export class ConsortiaBeginBossFightPro extends request<ConsortiaBeginBossFightO
 export class ConsortiaBeginBossFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
 export class ConsortiaGetConsortiaSkillInfoPro extends question<ConsortiaGetConsortiaSkillInfoOkPro>() {}
 export class ConsortiaGetConsortiaSkillInfoOkPro extends AbstractData.of({ skillId: INTS, skillLevel: INTS }) {}
-export class ConsortiaUpConsortiaSkillLevelPro extends request<ConsortiaUpConsortiaSkillLevelOkPro>().of({ consortiaSkillId: INT }) {}
+export class ConsortiaUpConsortiaSkillLevelPro extends step<ConsortiaUpConsortiaSkillLevelOkPro>().of({ consortiaSkillId: INT }) {}
 export class ConsortiaUpConsortiaSkillLevelOkPro extends AbstractData {}
 
 register('CONSORTIA', messages);

@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './contend';
@@ -23,7 +23,7 @@ export class ContendRefreshEnemyListOkPro extends AbstractData.of({ stage: INT, 
 export class ContendChallengeEnemyPro extends request<ContendChallengeEnemyOkPro>().of({ stage: INT, rank: INT }) {}
 export class ContendChallengeEnemyOkPro extends BeginFighting.of({ upRank: INT }) {}
 /** collects the pay */
-export class ContendReceiveContendIncomePro extends harmless<ContendReceiveContendIncomeOkPro>() {}
+export class ContendReceiveContendIncomePro extends request<ContendReceiveContendIncomeOkPro>() {}
 export class ContendReceiveContendIncomeOkPro extends ItemData {}
 
 register('CONTEND', messages);

@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, harmless, ItemData, question, request, step } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './employee';
@@ -84,7 +84,7 @@ export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
 }) {}
 export class EmployeeEmployeeGiftFightPro extends request<EmployeeEmployeeGiftFightOkPro>().of({ employeeId: INT }) {}
 export class EmployeeEmployeeGiftFightOkPro extends BeginFighting {}
-export class EmployeeEmployeeGiftFollowPro extends harmless<EmployeeEmployeeGiftFollowOkPro>().of({ employeeId: INT, follow: BOOLEAN }) {}
+export class EmployeeEmployeeGiftFollowPro extends request<EmployeeEmployeeGiftFollowOkPro>().of({ employeeId: INT, follow: BOOLEAN }) {}
 export class EmployeeEmployeeGiftFollowOkPro extends AbstractData {}
 export class EmployeeEmployeeGiftFollowListPro extends question<EmployeeEmployeeGiftFollowListOkPro>() {}
 export class EmployeeEmployeeGiftFollowListOkPro extends AbstractData.of({ employeeIds: INTS, favor: INTS, favorLevel: INTS, favorFight: BOOLEANS, giftToday: INTS }) {}

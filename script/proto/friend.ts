@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './friend';
@@ -19,13 +19,13 @@ export class FriendGetFriendListOkPro extends AbstractData.of({
   maxSendNum: INT,
 }) {}
 /** asks for friendship, and accepts those who asked */
-export class FriendAddFriendPro extends harmless<FriendAddFriendOkPro>().of({ playerId: INTS }) {}
+export class FriendAddFriendPro extends request<FriendAddFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendAddFriendOkPro extends AbstractData.of({ playerId: INTS, message: STRING }) {}
 export class FriendDeleteFriendPro extends request<FriendDeleteFriendOkPro>().of({ friendId: INTS }) {}
 export class FriendDeleteFriendOkPro extends AbstractData {}
 export class FriendGetInviteListPro extends question<FriendGetInviteListOkPro>() {}
 export class FriendGetInviteListOkPro extends AbstractData.of({ friendCount: INT, maxFriendCount: INT, playerInfoJson: STRINGS, inviteTimes: INTS }) {}
-export class FriendRejectFriendPro extends harmless<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
+export class FriendRejectFriendPro extends request<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendRejectFriendOkPro extends AbstractData {}
 export class FriendGetFriendStatusPro extends question<FriendGetFriendStatusOkPro>() {}
 /** pushed when the list of friends has changed */
@@ -37,7 +37,7 @@ export class FriendGetFriendRecommendListOkPro extends AbstractData.of({ playerI
 export class FriendSearchFriendOkPro extends AbstractData.of({ playerInfoJson: STRING, offTime: INT, online: BOOLEAN, friendStatus: BYTE }) {}
 export class FriendSendGiftPro extends request<FriendSendGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendSendGiftOkPro extends AbstractData {}
-export class FriendReceiveGiftPro extends harmless<FriendReceiveGiftOkPro>().of({ friendId: INTS }) {}
+export class FriendReceiveGiftPro extends request<FriendReceiveGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendReceiveGiftOkPro extends ItemData.of({ receiveMaxNum: INT, receivePlayerIds: INTS, sendGiftStatus: INTS }) {}
 
 register('FRIEND', messages);

@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './gvg';
@@ -47,7 +47,7 @@ export class GvgPartyOpenOkPro extends AbstractData.of({
 export class GvgPartySendRedPro extends request<GvgPartySendRedOkPro>().of({ redId: INT, message: STRING }) {}
 /** index names the envelope from now on */
 export class GvgPartySendRedOkPro extends AbstractData.of({ redId: INT, playerInfoJson: STRING, index: INT, message: STRING }) {}
-export class GvgPartyRedReceivePro extends harmless<GvgPartyRedReceiveOkPro>().of({ index: INT }) {}
+export class GvgPartyRedReceivePro extends request<GvgPartyRedReceiveOkPro>().of({ index: INT }) {}
 export class GvgPartyRedReceiveOkPro extends AbstractData.of({ success: BOOLEAN, redValue: INT }) {}
 export class GvgPartyGiftListPro extends question<GvgPartyGiftListOkPro>() {}
 /** What the guests brought, then the red envelopes. */
@@ -68,13 +68,13 @@ export class GvgPartyBossPro extends question<GvgPartyBossOkPro>() {}
 export class GvgPartyBossOkPro extends AbstractData.of({ rank: INTS, playerInfoJson: STRINGS, rankValue: STRINGS, fight: BOOLEAN }) {}
 export class GvgPartyFightPro extends request<GvgPartyFightOkPro>() {}
 export class GvgPartyFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
-export class GvgPartyReceiveAllPro extends harmless<GvgPartyReceiveAllOkPro>() {}
+export class GvgPartyReceiveAllPro extends request<GvgPartyReceiveAllOkPro>() {}
 export class GvgPartyReceiveAllOkPro extends ItemData {}
 /** channel 0 the world, 2 the union */
 export class GvgPartyInvitePro extends request<GvgPartyInviteOkPro>().of({ channel: INT }) {}
 export class GvgPartyInviteOkPro extends AbstractData.of({ inviteTime: INTS }) {}
 /** a guest's gift with redIndex 0, or an envelope with playerId 0 */
-export class GvgPartyReceiveGiftPro extends harmless<GvgPartyReceiveGiftOkPro>().of({ playerId: INT, redIndex: INT }) {}
+export class GvgPartyReceiveGiftPro extends request<GvgPartyReceiveGiftOkPro>().of({ playerId: INT, redIndex: INT }) {}
 export class GvgPartyReceiveGiftOkPro extends ItemData {}
 /** the box of popularity, 1 to 3 */
 export class GvgPartyBoxPro extends request<GvgPartyBoxOkPro>().of({ sort: INT }) {}

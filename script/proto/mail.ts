@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, note, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, note, question, request } from './Base/AbstractData';
 import { BOOLEANS, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './mail';
@@ -25,7 +25,7 @@ export class MailReadMailOkPro extends AbstractData {}
 export class MailDeleteMailPro extends request<MailDeleteMailOkPro>().of({ mailId: INT }) {}
 export class MailDeleteMailOkPro extends AbstractData {}
 /** mailId 0 takes the attachments of all */
-export class MailReceiveMailItemPro extends harmless<MailReceiveMailItemOkPro>().of({ mailId: INT }) {}
+export class MailReceiveMailItemPro extends request<MailReceiveMailItemOkPro>().of({ mailId: INT }) {}
 export class MailReceiveMailItemOkPro extends ItemData.of({ mailId: INTS }) {}
 
 register('MAIL', messages);

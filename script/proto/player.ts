@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, note, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, note, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './player';
@@ -55,7 +55,7 @@ export class PlayerUpgradePlayerLevelOkPro extends ItemData.of({ newLevel: INT }
 export class PlayerUpdatePlayerMessagePro extends request<PlayerUpdatePlayerMessageOkPro>().of({ message: STRING }) {}
 export class PlayerUpdatePlayerMessageOkPro extends AbstractData.of({ newMessage: STRING }) {}
 /** today's reward of the sect level */
-export class PlayerReceivePlayerLevelPro extends harmless<PlayerReceivePlayerLevelOkPro>() {}
+export class PlayerReceivePlayerLevelPro extends request<PlayerReceivePlayerLevelOkPro>() {}
 export class PlayerReceivePlayerLevelOkPro extends ItemData.of({ status: INT }) {}
 /** a guide is done or has passed its checkpoint; 0 after each role login */
 export class PlayerRecordPlayerGuidePro extends note<PlayerRecordPlayerGuideOkPro>().of({ guideId: INT }) {}
@@ -63,7 +63,7 @@ export class PlayerRecordPlayerGuideOkPro extends AbstractData.of({ guideId: INT
 export class PlayerGetPlayPreviewInfoPro extends question<PlayerGetPlayPreviewInfoOkPro>() {}
 /** every preview in the order of its table, and whether its reward is taken */
 export class PlayerGetPlayPreviewInfoOkPro extends AbstractData.of({ playIds: INTS, receives: BOOLEANS }) {}
-export class PlayerReceivePlayPreviewPro extends harmless<PlayerReceivePlayPreviewOkPro>().of({ playId: INT }) {}
+export class PlayerReceivePlayPreviewPro extends request<PlayerReceivePlayPreviewOkPro>().of({ playId: INT }) {}
 export class PlayerReceivePlayPreviewOkPro extends ItemData {}
 export class PlayerGetPlayerLevelRewardListPro extends question<PlayerGetPlayerLevelRewardListOkPro>() {}
 export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
@@ -77,11 +77,11 @@ export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
   /** offers already bought, joined by "|" */
   shopIds: STRINGS,
 }) {}
-export class PlayerReceivePlayerLevelRewardPro extends harmless<PlayerReceivePlayerLevelRewardOkPro>().of({ level: INT }) {}
+export class PlayerReceivePlayerLevelRewardPro extends request<PlayerReceivePlayerLevelRewardOkPro>().of({ level: INT }) {}
 export class PlayerReceivePlayerLevelRewardOkPro extends ItemData {}
 /** seconds away, and the income earned meanwhile */
 export class PlayerSendOffTimeIncomePro extends AbstractData.of({ offTime: INT, receiveNow: STRING }) {}
-export class PlayerReceiveOffTimeIncomePro extends harmless<PlayerReceiveOffTimeIncomeOkPro>() {}
+export class PlayerReceiveOffTimeIncomePro extends request<PlayerReceiveOffTimeIncomeOkPro>() {}
 export class PlayerReceiveOffTimeIncomeOkPro extends ItemData {}
 /** Bag entries that changed. Counts are totals; 0 removes the entry. The states are JSON. */
 export class PlayerUpdateItemInfoPro extends AbstractData.of({ playerItemIds: INTS, itemIds: INTS, itemNums: INTS, extraJsons: STRINGS }) {}
@@ -106,11 +106,11 @@ export class PlayerGetBattlePassOkPro extends AbstractData.of({
   need: STRINGS,
 }) {}
 /** level -1 takes all rewards that are due */
-export class PlayerReceiveBattlePassPro extends harmless<PlayerReceiveBattlePassOkPro>().of({ activityId: INT, level: INT }) {}
+export class PlayerReceiveBattlePassPro extends request<PlayerReceiveBattlePassOkPro>().of({ activityId: INT, level: INT }) {}
 export class PlayerReceiveBattlePassOkPro extends ItemData {}
 export class PlayerGetPlayerGeniusInfoPro extends question<PlayerGetPlayerGeniusInfoOkPro>() {}
 export class PlayerGetPlayerGeniusInfoOkPro extends AbstractData.of({ currGeniusId: INTS, currGeniusLevel: INTS, geniusNum: INT }) {}
-export class PlayerUpPlayerGeniusLevelPro extends request<PlayerUpPlayerGeniusLevelOkPro>().of({ geniusId: STRINGS, upLevel: STRINGS }) {}
+export class PlayerUpPlayerGeniusLevelPro extends step<PlayerUpPlayerGeniusLevelOkPro>().of({ geniusId: STRINGS, upLevel: STRINGS }) {}
 export class PlayerUpPlayerGeniusLevelOkPro extends AbstractData {}
 export class PlayerResetPlayerGeniusPro extends request<PlayerResetPlayerGeniusOkPro>() {}
 export class PlayerResetPlayerGeniusOkPro extends AbstractData {}

@@ -1,13 +1,13 @@
-import { AbstractData, BeginFighting, harmless, ItemData, note, question, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, note, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './points';
 
 /** operation 1 switches the automatic march */
-export class PointsSetAutoChallengePro extends harmless<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
+export class PointsSetAutoChallengePro extends request<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
 export class PointsSetAutoChallengeOkPro extends AbstractData.of({ autoChallengeMark: BOOLEAN, autoEventMark: BOOLEAN }) {}
 /** index is the box, 0 to 4 */
-export class PointsReceiveChapterRewardPro extends harmless<PointsReceiveChapterRewardOkPro>().of({ chapterId: INT, index: BYTE }) {}
+export class PointsReceiveChapterRewardPro extends request<PointsReceiveChapterRewardOkPro>().of({ chapterId: INT, index: BYTE }) {}
 export class PointsReceiveChapterRewardOkPro extends ItemData {}
 /** One step of the march, or what it led to. */
 export class PointsBeginPointsPro extends request<PointsBeginPointsOkPro>().of({
@@ -87,7 +87,7 @@ export class PointsGetCharacterListOkPro extends AbstractData.of({
 export class PointsChallengeCharacterPro extends request<PointsChallengeCharacterOkPro>().of({ characterId: INT, challengeType: INT, sweepNum: INT }) {}
 export class PointsChallengeCharacterOkPro extends ItemData {}
 /** the option for the next year; -1 fights the last battle */
-export class PointsBeginCharacterPro extends request<PointsBeginCharacterOkPro>().of({ option: INT }) {}
+export class PointsBeginCharacterPro extends step<PointsBeginCharacterOkPro>().of({ option: INT }) {}
 export class PointsBeginCharacterOkPro extends BeginFighting.of({ nowId: INT, eventIds: INTS, eventParams: STRINGS, buffIds: INTS, property: INTS, score: INT, nextEvent: INT }) {}
 /** ends the life in progress */
 export class PointsFinishCharacterPro extends request<PointsFinishCharacterOkPro>() {}

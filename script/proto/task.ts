@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './task';
@@ -20,12 +20,12 @@ export class TaskGetTaskListOkPro extends AbstractData.of({
   historyScore: INT,
 }) {}
 /** takes the reward of a task */
-export class TaskCommitTaskPro extends harmless<TaskCommitTaskOkPro>().of({ taskId: INT }) {}
+export class TaskCommitTaskPro extends request<TaskCommitTaskOkPro>().of({ taskId: INT }) {}
 export class TaskCommitTaskOkPro extends ItemData.of({ taskId: INTS, taskTypes: BYTES, taskStatus: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
 /** pushed when a task moves on */
 export class TaskStatusChangedPro extends AbstractData.of({ taskId: INT, taskStatus: INT, nowNum: STRING, needNum: STRING }) {}
 /** takes a reward of any score: the group and its row, both from TaskRewardConfig */
-export class TaskReceiveTaskScorePro extends harmless<TaskReceiveTaskScoreOkPro>().of({ receiveType: INT, sort: BYTE }) {}
+export class TaskReceiveTaskScorePro extends request<TaskReceiveTaskScoreOkPro>().of({ receiveType: INT, sort: BYTE }) {}
 export class TaskReceiveTaskScoreOkPro extends ItemData {}
 /** pushed when tasks of an activity move on */
 export class TaskContentChangedPro extends AbstractData.of({ activityId: INT, contentId: INTS, status: INTS, nowNum: STRINGS, needNum: STRINGS }) {}

@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, TopData } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, TopData } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './top';
@@ -8,7 +8,7 @@ export class TopGetTopListPro extends question<TopGetTopListOkPro>().of({ topTyp
 /** reward: worshipped today, in this list and in those of topTypes */
 export class TopGetTopListOkPro extends TopData.of({ topType: INT, topValue: STRINGS, reward: BOOLEAN, topTypes: INTS, rewards: BOOLEANS }) {}
 /** worships a list, once a day */
-export class TopRewardTopListPro extends harmless<TopRewardTopListOkPro>().of({ topType: INT }) {}
+export class TopRewardTopListPro extends request<TopRewardTopListOkPro>().of({ topType: INT }) {}
 export class TopRewardTopListOkPro extends ItemData {}
 export class TopGetConsortiaTopListPro extends question<TopGetConsortiaTopListOkPro>() {}
 /** Unions in order, with the records of their leaders, then the player's own. */

@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './trade';
@@ -42,7 +42,7 @@ export class TradeGetGodLotteryInfoOkPro extends AbstractData.of({ godLotteryPoo
 export class TradeGodLotteryItemsPro extends request<TradeGodLotteryItemsOkPro>().of({ lotteryId: BYTE, num: BYTE, diamond: BYTE }) {}
 export class TradeGodLotteryItemsOkPro extends ItemData {}
 /** the reward for many draws */
-export class TradeReceiveGodLotteryTaskPro extends harmless<TradeReceiveGodLotteryTaskOkPro>() {}
+export class TradeReceiveGodLotteryTaskPro extends request<TradeReceiveGodLotteryTaskOkPro>() {}
 export class TradeReceiveGodLotteryTaskOkPro extends ItemData {}
 export class TradeBuyPlayerLevelItemPro extends request<TradeBuyPlayerLevelItemOkPro>().of({ level: INT, shopId: INT }) {}
 export class TradeBuyPlayerLevelItemOkPro extends ItemData {}

@@ -1,4 +1,4 @@
-import { AbstractData, harmless, ItemData, question, request, step } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BYTES, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './weapon';
@@ -63,7 +63,7 @@ export class WeaponGetWeaponsStatusPro extends question<WeaponGetWeaponsStatusOk
 /** the catalogue: 0 never owned, 1 its reward waits, 2 taken */
 export class WeaponGetWeaponsStatusOkPro extends AbstractData.of({ weaponId: INTS, status: BYTES }) {}
 /** the reward for a first treasure of its kind */
-export class WeaponReceiveWeaponPro extends harmless<WeaponReceiveWeaponOkPro>().of({ weaponId: INT }) {}
+export class WeaponReceiveWeaponPro extends request<WeaponReceiveWeaponOkPro>().of({ weaponId: INT }) {}
 export class WeaponReceiveWeaponOkPro extends ItemData {}
 
 register('WEAPON', messages);

@@ -6,7 +6,6 @@ import { ArchitectureID, CCYID, HallUIID, WelfareActivitiesType } from '../names
 import { UIID } from '../names/UIID';
 import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { hall } from './hall';
-import { ifSteady } from './oneTap';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf } from './UICF';
 import { uiManager } from './UIManager';
@@ -88,7 +87,6 @@ export function leadToBuilding(building: number) {
 export function leaveFor(functionId: number, from: UIID | UIID[] = [], good?: number) {
   const row = ConfigHelper.getFunctionConfig(functionId);
   if (!row || row.ui_id === '0') return false;
-  ifSteady();
   const { id, ui_id, arguments: page } = row,
     type = Number(page),
     isSent = OF_BUILDINGS.includes(ui_id),

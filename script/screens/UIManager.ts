@@ -1,5 +1,6 @@
-import { appear, assets, endRehearsal, Finger, rehearse } from '@engine';
+import { appear, assets, endRehearsal, rehearse } from '@engine';
 import { attempt } from '@engine/fault';
+import { arrive, arriveSlowly } from '@kit';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
@@ -11,7 +12,6 @@ import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { clearNotch } from './notch';
-import { announce, ifRead, uncover } from './oneTap';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
@@ -20,7 +20,9 @@ import { swallow, UIShowTypes, UIView } from './UIView';
 const MAX_CACHECOUNT = 3,
   /** screens up to this one belong to the login, before there is a player who could have unlocked anything */
   LAST_OF_LOGIN = UIID.UICutscenes,
-  ABOVE_HALL = 3;
+  ABOVE_HALL = 3,
+  /** seconds for which nobody has seen what he taps through */
+  PASSING = 0.1;
 
 /** told to a player who asks for a part of the game that doesn't come */
 export const MISSING = '此处未能打开，请检查网络后再试';
@@ -39,8 +41,8 @@ interface Wish {
   uiId: UIID;
   uiArgs?: unknown;
   onProgress?: Progress;
-  /** a tap has led to it */
-  isWanted?: boolean;
+  /** it opens by itself */
+  isUnasked?: boolean;
 }
 interface Entry extends Wish {
   /** none while its prefab loads */
@@ -85,25 +87,31 @@ export class UIManager {
   /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
    *  opened, where several lead to it. */
   open<Id extends UIID>(uiId: Id, ...[uiArgs, onProgress, functionId]: Told<ArgsOf<Id>>) {
+    this.wish({ uiId, uiArgs, onProgress }, functionId);
+  }
+  /** The same for what nobody has asked for: it comes slowly, and goes only when the player has seen it. */
+  present<Id extends UIID>(uiId: Id, ...[uiArgs]: Told<ArgsOf<Id>>) {
+    this.wish({ uiId, uiArgs, isUnasked: true });
+  }
+  private wish(wish: Wish, functionId?: number) {
+    const { uiId } = wish;
     if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
     if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
-    this.UIOpenQueue.push({ uiId, uiArgs, onProgress, isWanted: !!Finger.tap });
+    this.UIOpenQueue.push(wish);
     this.next();
   }
   /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
   close(screen: UIView | UIID | undefined = this.opening ? undefined : this.getTopUI()) {
-    const open = typeof screen === 'number' ? this.getUI(screen) : screen;
-    if (open) ifRead(open.node);
     if (typeof screen === 'number')
       this.UIOpenQueue = this.UIOpenQueue.filter(request => request.uiId !== screen);
     if (screen) this.UICloseQueue.push(screen);
     this.next();
   }
-  /** The windows over a page to which a tap has led; what has come by itself stays until the player has seen it. */
+  /** The windows over a page; what has come by itself stays until the player has seen it. */
   closeWindowsOf(page: UIView) {
     const above = this.UIStack.slice(1 + this.UIStack.findIndex(({ uiView }) => uiView === page)),
       next = above.findIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
-      windows = above.slice(0, next < 0 ? above.length : next).filter(({ isWanted }) => isWanted);
+      windows = above.slice(0, next < 0 ? above.length : next).filter(({ isUnasked }) => !isUnasked);
     for (const entry of windows.reverse())
       if (entry.uiView) this.close(entry.uiView);
       else this.take(entry);
@@ -125,7 +133,7 @@ export class UIManager {
     this.clear(above.filter(entry => !kept.includes(entry.uiId)).reverse(), view => this.retire(view));
     if (reopen) {
       G_Audio.audio.playEffect('open');
-      this.UIOpenQueue.push({ uiId, uiArgs, isWanted: !!Finger.tap });
+      this.UIOpenQueue.push({ uiId, uiArgs });
     }
     this.next();
   }
@@ -302,7 +310,7 @@ export class UIManager {
     const reveal = () => {
       entry.isComing = false;
       entry.arrive?.();
-      if (!entry.isWanted && !view.isPassing) announce(view.node);
+      this.greet(entry, view);
       this.updateUI();
       if (entry.isClose) return;
       attempt(view.onOpenAniOver, view, entry.uiId);
@@ -310,6 +318,12 @@ export class UIManager {
     };
     if (view.isLeaving) reveal();
     else appear(view.node, reveal, () => isFirst() && isAnswered());
+  }
+  private greet({ uiId, isUnasked }: Entry, { node, isPassing }: UIView) {
+    if (isPassing) arrive(node, PASSING);
+    else if (isNote(uiId)) return;
+    else if (isUnasked) arriveSlowly(node);
+    else arrive(node);
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {
@@ -347,7 +361,7 @@ export class UIManager {
     const below = this.UIStack.at(-1);
     this.updateUI();
     const result = this.tellClosed(view);
-    if (below?.uiView) uncover(below.uiView.node);
+    if (below?.uiView && !isNote(entry.uiId) && !view.hasShrunk) arrive(below.uiView.node);
     if (below?.uiView && below === this.UIStack.at(-1))
       attempt(below.uiView.onTop, below.uiView, entry.uiId, result);
     this.retire(view);

@@ -2,7 +2,6 @@ import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
 import type { ActId, RuleExplain } from '../names/enums';
 import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { ifRead } from './oneTap';
 
 export enum UIShowTypes {
   /** always seen, and lets touches through where nothing hears them */
@@ -41,8 +40,7 @@ export abstract class UIView extends ResKeeper {
   isPlay = true;
   /** While it is seen, nothing shows itself in front of it: see `presently`. */
   holds = false;
-  /** Taps go on through it as quickly as they come: a story, a fight, a reward, a success. Everything else that has come by
-   *  itself is to be seen before a tap closes it. */
+  /** Taps go on through it as quickly as they come: a story, a fight, a reward, a success. */
   isPassing = false;
   /** It belongs to this activity, and goes when the term is over in which it was opened. */
   activity?: ActId;
@@ -94,7 +92,6 @@ export abstract class UIView extends ResKeeper {
   /** shrinks, then leaves */
   close() {
     if (this.isLeaving) return;
-    ifRead(this.node);
     this.isLeaving = true;
     this.closeTween(() => this.leave());
   }
@@ -144,6 +141,10 @@ export abstract class UIView extends ResKeeper {
 
   get shade() {
     return this.node.children.find(({ name }) => SHADES.includes(name));
+  }
+  /** it went slowly enough to show what lies behind it */
+  get hasShrunk() {
+    return this.isLeaving && this.isPopping;
   }
   private get isPopping() {
     return this.showType === UIShowTypes.UIAddition && this.isPlay;

@@ -103,7 +103,7 @@ function show(screen: SelfOpening) {
   const due = waiting.filter(entry => entry.screen === screen);
   waiting = waiting.filter(entry => entry.screen !== screen);
   if (isNote(screen)) noted = isOpen(screen) ? [...noted, ...due] : due;
-  for (const { args } of due) uiManager.open(screen, args as never);
+  for (const { args } of due) uiManager.present(screen, args as never);
 }
 /** the note that a window has caught comes again after it */
 function putBack() {

@@ -4,7 +4,7 @@ import { files } from '../../assets/all';
 import type { UIID } from '../names/UIID';
 import { keepScreensTrue } from './asking';
 import { canvas } from './canvas';
-import { guardTaps, hears, rest } from './oneTap';
+import { guardTaps, hears } from './oneTap';
 import { forget } from './presently';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
@@ -24,10 +24,7 @@ Button.hears = hears;
 export async function withQuickFingers(play: () => Promise<void>) {
   const fingers = {};
   guardTaps(canvas, fingers);
-  await play().finally(() => {
-    canvas.offAll(owner => owner === fingers);
-    rest();
-  });
+  await play().finally(() => canvas.offAll(owner => owner === fingers));
 }
 keepScreensTrue();
 

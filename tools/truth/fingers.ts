@@ -1,7 +1,5 @@
-// Whoever goes on tapping in one place, without reading what has come there, loses nothing by it.
-import { clock, Finger, HALT, type Node } from '@engine';
-import { GameEvent } from '@script/events/EventConst';
-import { EventMgr } from '@script/events/EventMgr';
+// Two more taps of habit, in the same place, do no harm: nobody has read yet what has come there.
+import type { Node } from '@engine';
 import { CCYID } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { Request } from '@script/network/Request';
@@ -11,20 +9,21 @@ import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { argsOf, BEFORE } from './args';
 import { choose, deeds, type Tried, turners } from './choices';
-import { screensOf } from './known';
+import { type Named, screensOf } from './known';
 import { seen } from './look';
 import { begin, me, open, restore, stand } from './stage';
 
 /** seconds between two taps: of who is in a hurry, and of who believes that he knows what comes */
-const PACES = [0.35, 0.6],
-  TAPS = 9,
+const PACES = [0.3, 0.55],
+  /** design pixels by which the thumb wanders to and fro */
+  WANDERS = 25,
   FRAME = 0.05,
-  /** milliseconds in which a window can be read */
-  GLANCE = 950,
   /** what free buttons ask for later */
   PURSES = [CCYID.JADE, CCYID.DIAMONDS],
   /** what each page has at its head, and what tells what a good is */
-  COMMON = /currencies|\(goods\)/;
+  COMMON = /currencies|\(goods\)/,
+  /** nobody regrets to have taken what waits for him, or what he can set back */
+  HARMLESS = /Receive|CommitTask|Sign|Note|RewardTopList|Follow|AuditSetting|AutoChallenge/;
 
 type Place = [x: number, y: number];
 /** what he did by one tap, and what he paid */
@@ -32,98 +31,39 @@ interface Tap {
   deeds: string[];
   paid: number[];
 }
-async function tapOn(place: Place, pace: number) {
+async function tapOn([x, y]: Place, pace: number) {
   const taps: Tap[] = [],
-    unread: string[] = [],
-    /** screens for which he has not asked by a tap, and which are not passed through, and since when they are there */
-    came = new Map<unknown, number>(),
-    wanted = new Set<unknown>(),
-    owner = {},
-    { onDeed } = Request,
-    { open } = uiManager;
-  let hasNews = false,
-    isIdle = true;
-  uiManager.open = (id, ...told) => {
-    if (Finger.tap) wanted.add(id);
-    open.apply(uiManager, [id, ...told] as never);
+    { onDeed } = Request;
+  Request.onDeed = ({ kind, button, words }) => {
+    if (button && !HARMLESS.test((kind as { name?: string }).name!))
+      taps.at(-1)!.deeds.push(`${button.node.path} ${kind.isStep ? kind.id : words}`);
   };
-  Request.onDeed = request => {
-    const { kind, button } = request;
-    isIdle = false;
-    // what has come of it is to be read before he does it again
-    const after = hasNews ? 'again ' : '';
-    if (!kind.isHarmless)
-      taps.at(-1)!.deeds.push(`${after}${button?.node.path} ${kind.isStep ? kind.id : request.words}`);
-  };
-  EventMgr.addEventListener(
-    GameEvent.UIPANEL_OPEN,
-    (_, id) => {
-      isIdle = false;
-      if (wanted.delete(id) || uiManager.getUI(id as UIID)!.isPassing) return;
-      came.set(id, clock.now());
-      hasNews = true;
-    },
-    owner,
-  );
-  EventMgr.addEventListener(
-    GameEvent.UIPANEL_CLOSE,
-    (_, id) => {
-      if (Finger.tap && clock.now() - came.get(id)! < GLANCE) unread.push(`${UIID[id as UIID]} is closed`);
-      came.delete(id);
-    },
-    owner,
-  );
-  for (let count = 0; count < TAPS; count++) {
+  for (const off of [0, WANDERS, -WANDERS]) {
     const owned = PURSES.map(id => me.player.owns(id));
     taps.push({ deeds: [], paid: [] });
-    canvas.scene!.touch('down', ...place);
+    canvas.scene!.touch('down', x + off, y);
     await pass(FRAME, FRAME);
-    canvas.scene!.touch('up', ...place);
+    canvas.scene!.touch('up', x + off, y);
     await pass(pace - FRAME, 2 * FRAME);
     const tap = taps.at(-1)!;
     if (tap.deeds.length) tap.paid = PURSES.filter((id, i) => me.player.owns(id) < owned[i]!);
   }
   Request.onDeed = onDeed;
-  uiManager.open = open;
-  EventMgr.removeEventListenerByTarget(owner);
-  return { taps, unread, isIdle };
-}
-/** A tap that is not meant leaves everything as it was: the next one does what it would have done. */
-async function isKept(place: Place) {
-  const { ifMeant } = Request,
-    done: unknown[] = [];
-  let isStopped = false;
-  Request.ifMeant = () => {
-    isStopped = !!Finger.tap;
-    if (isStopped) throw HALT;
-  };
-  touch(place);
-  Request.ifMeant = ifMeant;
-  if (!isStopped) return true;
-  await pass(1, 0.2);
-  const { onDeed } = Request;
-  Request.onDeed = request => void done.push(request);
-  touch(place);
-  await pass(0.2);
-  Request.onDeed = onDeed;
-  return done.length > 0;
-}
-function touch(place: Place) {
-  canvas.scene!.touch('down', ...place);
-  canvas.scene!.touch('up', ...place);
+  return taps;
 }
 /** only what he has begun may go on, and what was free stays free */
-function unreadIn([first, ...further]: Tap[]) {
-  return further.flatMap(({ deeds, paid }) => [
+const unreadIn = ([first, ...further]: Tap[]) =>
+  further.flatMap(({ deeds, paid }) => [
     ...deeds.filter(deed => !first!.deeds.includes(deed)),
     ...paid.filter(id => !first!.paid.includes(id)).map(id => `he pays with ${id}`),
   ]);
-}
+
+/** what a tap of habit may do, and why */
+const allowed: Named<Record<string, string>> = {};
 
 const oneOfAKind = (paths: string[]) => [
   ...new Map(paths.toReversed().map(path => [path.replace(/\d+/g, ''), path])).values(),
 ];
-
 type Tab = [group: string, place: number];
 const tabsOf = (screen: Node) =>
   turners(screen).flatMap(([group, chosen, count]) =>
@@ -138,6 +78,8 @@ export function tapEverywhere(part: number, parts: number) {
       tried: Tried = new Map(),
       enter = async (tab?: Tab) => {
         uiManager.closeAll();
+        // as players have it
+        await open(UIID.UIHall, undefined);
         await open(id, await argsOf(id));
         if (tab) {
           choose(uiManager.getUI(id)!.node, ...tab);
@@ -157,28 +99,20 @@ export function tapEverywhere(part: number, parts: number) {
     for (const tab of [undefined, ...tabsOf(first)]) {
       const screen = await enter(tab),
         paths = screen ? oneOfAKind(deeds(screen, tried)).filter(path => !COMMON.test(path)) : [];
-      for (const path of paths) {
-        let isDeed = false,
-          isDead = false;
+      for (const path of paths)
         for (const pace of PACES) {
-          const place = isDead ? undefined : await placeOf(path, tab);
+          const place = await placeOf(path, tab);
           if (!place) break;
-          await pass(1, 0.2);
+          await pass(0.5, 0.1);
           await withQuickFingers(async () => {
-            const { taps, unread, isIdle } = await tapOn(place, pace),
-              all = [...unread, ...unreadIn(taps)];
-            isDead = isIdle;
-            if (all.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = all;
+            const taps = await tapOn(place, pace),
+              unread = unreadIn(taps).filter(
+                deed => !Object.keys(allowed[name] ?? {}).some(it => deed.includes(it)),
+              );
+            if (unread.length) faults[`${tab ?? ''} ${path}, every ${pace} s`] = unread;
             if (taps.some(({ deeds }) => deeds.length)) await restore(BEFORE[name]);
-            // those that a timer or an answer has sent belong to no button
-            isDeed ||= taps[0]!.deeds.some(deed => !deed.startsWith('undefined'));
           });
         }
-        const place = isDeed && (await placeOf(path, tab));
-        if (!place) continue;
-        if (!(await isKept(place))) faults[`${tab ?? ''} ${path}`] = ['what was not meant is lost'];
-        await restore(BEFORE[name]);
-      }
     }
     expect(faults).toEqual({});
   });

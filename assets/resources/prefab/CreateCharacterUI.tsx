@@ -1,5 +1,5 @@
 import { Button, prefab } from '@engine';
-import { Card, Field, FULL, IconBtn, Painting, Pic, Rich, Row, StoryBox, Text } from '@kit';
+import { Card, Field, FULL, IconBtn, Painting, Pic, Rich, Row, Slowly, StoryBox, Text } from '@kit';
 import { CreateCharacterView } from '@script/view/login/CreateCharacterView';
 
 export default prefab('prefab/CreateCharacterUI', () => (
@@ -15,6 +15,7 @@ export default prefab('prefab/CreateCharacterUI', () => (
         </Row>
         <Pic name="begin" frame="button:red" w={380} h={82} self="center">
           <Button />
+          <Slowly />
           <Rich name="rt_btn" light size={31} align="center" x={0} y={3} />
         </Pic>
       </Card>

@@ -118,7 +118,7 @@ export class HongYanModel {
     if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length || plots().plotOpen) return;
     if (player().playerInfo.playerLevel < player_level) return;
     // their own page would be empty without her
-    if (uiManager.isOpenUI(UIID.UIHongYanMainView)) uiManager.open(UIID.UIChoseHongYan);
+    if (uiManager.isOpenUI(UIID.UIHongYanMainView)) uiManager.present(UIID.UIChoseHongYan);
     else presently(UIID.UIChoseHongYan);
   }
 

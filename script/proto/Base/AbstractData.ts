@@ -26,8 +26,6 @@ export class AbstractData {
   static isQuestion = false;
   /** of a deed: each of several quick taps counts */
   static isStep = false;
-  /** of a deed: nobody regrets it, whatever it was about */
-  static isHarmless = false;
   /** of a deed: the game does it by itself, and nobody waits for what comes of it */
   static isNote = false;
   /** a message that does something only when this field is set, or with a `!` when it isn't; else it is a question */
@@ -88,10 +86,7 @@ class Question extends AbstractData {
 class Step extends AbstractData {
   static isStep = true;
 }
-class Harmless extends AbstractData {
-  static isHarmless = true;
-}
-class Note extends Harmless {
+class Note extends AbstractData {
   static isNote = true;
 }
 /** a base for requests, with the type of their answer */
@@ -112,8 +107,6 @@ export const question = asked(Question),
   request = asked(AbstractData),
   /** a deed that is done as often as it is tapped */
   step = asked(Step),
-  /** a deed that needs no thought: it takes what waits for the player, or sets what he may set back */
-  harmless = asked(Harmless),
   /** what the game notes by itself: that a letter was read, how far the guide has come */
   note = asked(Note);
 

@@ -6,7 +6,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { decide } from '../../screens/oneTap';
 import { uiManager } from '../../screens/UIManager';
 import { Face } from './DiscipleFace';
 import { DispatchSeat } from './DispatchSeat';
@@ -40,7 +39,6 @@ export class Errand extends ResKeeper {
   /** They set out, and after a while it is told who they were. */
   send(tell: (team: number[]) => void) {
     const team = [...this.team];
-    decide('errand');
     uiManager.open(UIID.UILoading, () => tell(team));
   }
   private draw() {

@@ -6,7 +6,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, ItemType, Phrase, RecruitProps } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { announce } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
 import { forget, presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
@@ -220,7 +219,6 @@ export class LotteryAwardView extends UIView {
   }
   private finish() {
     this.holds = false;
-    announce(this.node);
     this.buttons.active = true;
     this.skip.node.active = this.cover.active = false;
   }

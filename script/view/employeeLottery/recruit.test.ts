@@ -12,7 +12,6 @@ import { HallUIID, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
-import { canvas } from '../../screens/canvas';
 import { hall as hallOf } from '../../screens/hall';
 import { pass, withQuickFingers } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
@@ -88,24 +87,24 @@ test('the famous present themselves between the cards, who may also be hurried',
   expect([isOpen(UIID.UIGetNewDisciple), isOpen(UIID.UIRewardTip)]).toEqual([false, false]);
 });
 
-test.each(['againBtn', 'inToBagBtn'])('who goes on hurrying the cards sees what he has won: %s', name =>
+test.each(['againBtn', 'inToBagBtn'])('who has hurried the cards sees what he has won: %s', name =>
   withQuickFingers(async () => {
     await own([high, 40]);
-    await pass(1);
     tap(hall, 'highRecruit/tenBtn');
     await pass(1);
-    const place = result().find(name)!.toScene(0, 0);
-    let seen = 0;
-    for (let taps = 0; taps < 24 && isOpen(UIID.UILotteryAwardView); taps++) {
-      // whoever presents himself is to be seen as well
-      if (isOpen(UIID.UIGetNewDisciple)) await pass(1);
-      else if (isDone()) seen++;
-      canvas.scene!.touch('down', ...place);
-      canvas.scene!.touch('up', ...place);
-      await pass(0.35);
+    tap(result(), 'skip');
+    await until(isDone);
+    for (let taps = 0; taps < 2; taps++) {
+      tap(result(), name);
+      await pass(0.45);
     }
-    // a second is enough to close it, and never to draw again
-    expect([owned(high), seen > 2]).toEqual([[30], true]);
+    expect([owned(high), isOpen(UIID.UILotteryAwardView)]).toEqual([[30], true]);
+    await pass(0.5);
+    tap(result(), name);
+    await pass(0.5);
+    expect([owned(high), isOpen(UIID.UILotteryAwardView)]).toEqual(
+      name === 'againBtn' ? [[20], true] : [[30], false],
+    );
   }),
 );
 

@@ -53,11 +53,15 @@ test('whoever taps on through the story sees whom he may choose', () =>
     await pass(0.5);
     tap(news, 'look');
     await screenOf(UIID.UIPlotDialogue);
-    for (let taps = 0; taps < 60; taps++) {
-      canvas.scene!.touch('down', ...place);
-      canvas.scene!.touch('up', ...place);
-      await pass(0.35);
-    }
+    const tapOn = async (isOver: () => boolean, most = 60) => {
+      for (let taps = 0; taps < most && !isOver(); taps++) {
+        canvas.scene!.touch('down', ...place);
+        canvas.scene!.touch('up', ...place);
+        await pass(0.35);
+      }
+    };
+    await tapOn(() => uiManager.isTopUI(UIID.UIChoseHongYan));
+    await tapOn(() => false, 2);
     expect([uiManager.isTopUI(UIID.UIChoseHongYan), beauties().alreadyOwnedPartner]).toEqual([true, []]);
   }));
 

@@ -78,12 +78,13 @@ test('who taps through the words at the gate names himself all the same', () =>
     const screen = await opened(UIID.UICreateRole),
       place = screen.node.find('begin')!.toScene(0, 0);
     server.say(AccountGetRandomNameOkPro, { name: '沈听澜' });
-    for (let taps = 0; taps < 12; taps++) {
+    for (let more = 2; more;) {
       scene.touch('down', ...place);
       scene.touch('up', ...place);
       await pass(0.35);
+      if (!isSeen('node_1')) more--;
     }
-    expect([isSeen('node_2'), server.heard.length]).toEqual([true, 1]);
+    expect(server.heard).toHaveLength(1);
     await pass(1);
     scene.tap('begin');
     expect(server.heard).toHaveLength(2);

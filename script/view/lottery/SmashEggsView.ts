@@ -11,7 +11,6 @@ import { ActId, Phrase, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
-import { decide } from '../../screens/oneTap';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -75,7 +74,6 @@ export class SmashEggsView extends Panel {
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
     // this page itself tells how to get more
     if (getGood(HAMMER) <= busy) return TipsMgr.showTips('道具不足！');
-    decide('egg');
     egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this));
   }
 }

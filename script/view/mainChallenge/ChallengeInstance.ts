@@ -19,7 +19,6 @@ import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro } from '../../proto/points';
 import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
-import { decide } from '../../screens/oneTap';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';
@@ -289,7 +288,6 @@ export class ChallengeInstance extends UIHallBase {
   /** Fire on the gate; then all run through it, and the fight begins behind the walls. */
   private intoTown() {
     const { fireball, marchers } = this;
-    decide('siege');
     this.controls = false;
     marchers.pose = 'attack';
     fireball.node.active = true;

@@ -1,16 +1,13 @@
-import { Button, Node, ref, Sprite, tween } from '@engine';
-import { Face, Typewriter } from '@kit';
+import { Button, Node, ref, Sprite } from '@engine';
+import { arriveSlowly, Face, Typewriter } from '@kit';
 import type { PlotAlternativeConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
 import type { UIID } from '../../names/UIID';
-import { decide } from '../../screens/oneTap';
 import { UIView } from '../../screens/UIView';
 
-/** seconds in which the answers appear */
-const FADE = 1,
-  /** of the dark behind the question */
-  OPACITY = 128;
+/** of the dark behind the question */
+const OPACITY = 128;
 
 /** A question of the story. The answer decides how it goes on. */
 export class PlotAlternativeView extends UIView {
@@ -30,10 +27,9 @@ export class PlotAlternativeView extends UIView {
     imgBg.node.opacity = bgName ? 255 : OPACITY;
     [this.selectBtn1, this.selectBtn2].forEach((button, answer) => {
       button.node.get(Face)!.value = [selectText1, selectText2][answer]!;
-      button.enabled = false;
       button.onTap = () => this.onselectBtn(answer);
     });
-    answers.opacity = 0;
+    answers.veiled = true;
     this.question.onTap = () => dialogueDetails.finish();
     dialogueDetails.onEnd = () => this.offer();
     dialogueDetails.value = showText;
@@ -41,15 +37,10 @@ export class PlotAlternativeView extends UIView {
     if (dialogueDetails.done) this.offer();
   }
   private offer() {
-    tween(this.answers)
-      .to(FADE, { opacity: 255 })
-      .call(() => {
-        for (const button of [this.selectBtn1, this.selectBtn2]) button.enabled = true;
-      })
-      .start();
+    this.answers.veiled = false;
+    arriveSlowly(this.answers);
   }
   private onselectBtn(answer: number) {
-    decide('answer');
     this.leave();
     plots().goOn(answer);
   }

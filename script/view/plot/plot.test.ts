@@ -53,12 +53,14 @@ test('a question is answered by whoever could read it', async () => {
   plots().setPlotData(id);
   const story = await screenOf(UIID.UIPlotAlternative);
   await withQuickFingers(async () => {
-    for (let taps = 0; taps < 12; taps++) {
-      tap(story, 'selectBtn1');
+    const answers = story.find('answers')!;
+    for (let more = 3; more;) {
+      tap(answers, 'selectBtn1');
       await pass(0.35);
+      if (!answers.veiled) more--;
     }
     expect(plots().getPlotData().plotId).toBe(id);
-    await pass(0.5);
+    await pass(0.6);
     tap(story, 'selectBtn1');
     expect(plots().getPlotData().plotId).not.toBe(id);
   });

@@ -1,5 +1,5 @@
 import { comp, prefab, Skeleton, type Node } from '@engine';
-import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Skip, Text } from '@kit';
+import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Skip, Slowly, Text } from '@kit';
 import { ItemType } from '@script/names/enums';
 import { AwardCard } from '@script/view/employeeLottery/AwardItem';
 import { CardTable } from '@script/view/employeeLottery/CardTable';
@@ -36,6 +36,7 @@ export default prefab('prefab/employeeLottery/LotteryAwardView', () => (
         bottom={230}
       />
       <Row name="buttons" left={30} right={30} bottom={64} spread="around" align="end">
+        <Slowly />
         <Btn name="inToBagBtn" text="纳入麾下" look="jade" size="big" w={290} />
         <Column gap={6} align="center">
           <Row frame="pill" h={46} pad={[0, 18, 0, 12]} gap={6}>
