@@ -19,7 +19,7 @@ const PACES = [0.3, 0.55],
   WANDERS = 25,
   FRAME = 0.05,
   /** what free buttons ask for later */
-  PURSES = [CCYID.JADE, CCYID.DIAMONDS],
+  PURSES = [CCYID.JADE],
   /** what each page has at its head, and what tells what a good is */
   COMMON = /currencies|\(goods\)/,
   /** nobody regrets to have taken what waits for him, or what he can set back */

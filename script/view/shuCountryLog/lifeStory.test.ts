@@ -8,7 +8,7 @@ import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../.
 import { battle } from '../../data/battle/BattleModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { UIID } from '../../names/UIID';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
@@ -91,6 +91,25 @@ test('a life is lived from birth to its evaluation, which opens the next one', a
   tap(screen, 'review');
   const past = await screenOf(UIID.UILifeCourseView);
   expect(textOf(past, 'bestNode/life')).toBe('第零世');
+});
+
+test('who taps briskly lives a year with each tap', async () => {
+  seed(1);
+  tap(screen, 'startNode');
+  await until(() => lifeStory().isExplore());
+  await withQuickFingers(async () => {
+    for (let taps = 0; taps < 9;) {
+      const years = lifeStory().characterData!.eventIds.length;
+      if (dialog()) {
+        await nextYear();
+        continue;
+      }
+      tap(screen, 'nextAge');
+      await pass(0.3);
+      taps++;
+      if (!dialog()) expect(lifeStory().characterData!.eventIds).toHaveLength(years + 1);
+    }
+  });
 });
 
 test('the verdict shows the traits of the life that has ended, however late it comes', async () => {
