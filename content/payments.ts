@@ -172,7 +172,7 @@ const vip = (vip_level: number): VipLevelConfig => {
       `每月可补签${green(repair_sign_num)}次`,
       `马市每日可刷新${green(item_refresh_shop5)}次`,
       `红颜精力上限${green(partner_event_num)}`,
-      ...(vip_level === 1 ? [`解锁${green('自动行军')}与${green('跳过战斗')}`] : []),
+      ...(vip_level === 1 ? [`解锁${green('自动行军')}`] : []),
       ...(vip_level === 2 ? [`解锁${green('创建联盟')}与${green('一键处理奇遇')}`] : []),
       ...(vip_level === 3 ? [`解锁${green('第二支矿队')}与${green('一键传唤')}`] : []),
       ...(vip_level === 6 ? [`解锁${green('第三支矿队')}`] : []),

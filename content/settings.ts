@@ -55,7 +55,7 @@ const SETTINGS: [id: Tunable, name: string, ...values: string[]][] = [
     FIRST_MET.join('|'),
     '诗书满腹的太傅千金|听得懂花开的舞者|识百草百谷的农家女子',
   ],
-  [Tunable.SkipBattle, '跳过战斗所需VIP等级与宗门等级', '1', '5'],
+  [Tunable.SkipBattle, '跳过战斗所需VIP等级与宗门等级', '0', '1'],
   [Tunable.AfterTopUp, '首充之后的剧情任务', `${AFTER_TOP_UP}`],
   [
     Tunable.UnitPacks,

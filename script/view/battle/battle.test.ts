@@ -2,6 +2,7 @@ import { assets, type Node, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf, until } from '../../../tools/local';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import {
   FIRST,
@@ -132,6 +133,7 @@ test.each([
   [FightSceneType.MainLine, 0, 5, true],
   [2, 0, 1, true],
 ])('in scene %i with VIP %i at level %i skipping is allowed: %s', async (fightScene, vip, level, allowed) => {
+  vi.spyOn(ConfigHelper, 'getDispersionConfig').mockReturnValue({ value1: '1', value2: '5' } as never);
   Object.assign(player().playerInfo, { playerLevel: level, playerVipLevel: vip });
   await play(fightOf([[2, '', left(LEADER, 50)]], { fightScene }));
   tap(field, 'skip');
