@@ -1,7 +1,7 @@
 // The campaign: 36 cities, a chapter for each, and the challenges on the way.
 import { chapterPlaces } from '@art/places/chapter-places';
 import type { ChapterConfig, CityConfig, PointChallengeConfig, PointsConfig } from '@script/config/rows';
-import { CHAPTERS, campaignArmy, sectOfChapter } from './armies';
+import { CHAPTERS, WAYS, armyAtPoint, sectOfChapter } from './armies';
 import { CITIES, campaignPoint, type City } from './cities';
 import { earning, insight, minutes, neat, power, prestige, range } from './economy';
 import { marchEvent, suitOf } from './events';
@@ -76,7 +76,7 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
     name: `${chapter}-${place}`,
     desc: '',
     icon: 0,
-    npc_id: campaignArmy(chapter),
+    npc_id: armyAtPoint(chapter, place),
     chapter_id: chapter,
     plot_id: place === 1 ? sceneOf(chapter) : 0,
     condition_content: '',
@@ -90,13 +90,11 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
   }));
 
 /** of the first chapter's points: three are won by whoever has just founded a sect, then his disciples have to train */
-const FIRST_GARRISONS = [400, 500, 600, 1500, 2800];
+const FIRST_GARRISONS = [130, 170, 400, 1000, 2500];
 /** Mounts, treasures and skills make a sect stronger than its disciples are: so later garrisons have more to show, too. The
  *  last ones are left to those who have played for two months. */
 const defiance = (chapter: number) =>
   1 + 0.076 * Math.max(0, chapter - 5) ** 0.75 + 0.025 * Math.max(0, chapter - 22);
-/** kinds of the challenges on the way to each of a chapter's five points: 1 battle, 2 chest, 3 choice, 4 errand */
-const WAYS = ['21', '31', '121', '41', '2311'];
 function challenges(): PointChallengeConfig[] {
   const turns = { 2: 0, 3: 0, 4: 0 };
   const ways = range(CHAPTERS).flatMap(chapter =>

@@ -1,6 +1,6 @@
 // The enemy's generals and the teams in which they stand.
 import type { NpcConfig, NpcEmployeeConfig } from '@script/config/rows';
-import { ARMIES, CHAPTERS, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
+import { ARMIES, CHAPTERS, SIEGES, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
 import { CITIES } from './cities';
 import { BOSSES, ENEMIES, GUESTS, type Company, type Enemy } from './enemy-list';
 import { NEMESES, RIVALS } from './lives';
@@ -17,17 +17,22 @@ const armies = new Map(ARMIES.map(army => [army.id, army])),
   holder = (force: string): Company => HOLDERS.find(([sign]) => sign.test(force))?.[1] ?? 'hills';
 
 function companyOf(id: number): Company {
-  const city = CITIES[id - campaignArmy(1)];
+  const city = CITIES[Math.floor((id - campaignArmy(1, 1)) / SIEGES)];
   if (city) return holder(city.force);
   return id >= starArmy(1, 1) && id < unionBoss(1) ? 'stars' : companies[id % 4]!;
 }
-/** the stronger the army, the higher the rank of its leader; whoever follows him changes from army to army */
-function generals({ id, generals: count, power }: Army): Enemy[] {
-  if (count === 1) return [BOSSES[id - unionBoss(1)] ?? GUESTS[id - feastGuest(1)]!];
+/** ranks by which a city's own general is above the one who holds the road to it */
+const RISE = 4;
+/** The stronger the army, the higher the rank of its leader, and the nearer to the city. Whoever follows him changes from
+ *  army to army. */
+function generals({ id, generals: count, power, siege }: Army): Enemy[] {
+  const alone = BOSSES[id - unionBoss(1)] ?? GUESTS[id - feastGuest(1)];
+  if (alone) return [alone];
   const company = [...ENEMIES[companyOf(id)]].sort((a, b) => a.quality - b.quality),
     strongest = armies.get(campaignArmy(CHAPTERS))!.power,
-    rank = Math.max(count - 1, Math.ceil(Math.sqrt(power / strongest) * company.length) - 1),
-    leader = company[Math.min(rank, company.length - 1)]!,
+    strength = Math.ceil(Math.sqrt(power / strongest) * company.length) - 1,
+    rank = siege ? Math.max(0, strength - RISE) + Math.round((RISE * (siege - 1)) / (SIEGES - 1)) : strength,
+    leader = company[Math.min(Math.max(count - 1, rank), company.length - 1)]!,
     followers = company.slice(0, company.indexOf(leader)),
     first = id % followers.length;
   return [leader, ...[...followers, ...followers].slice(first, first + count - 1)];

@@ -1,5 +1,5 @@
 // The march of the campaign: steps, sieges and what is met between them, one by one or as far as the funds last.
-import { campaignArmy } from '@content/armies';
+import { armyOfChallenge } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
@@ -17,9 +17,9 @@ import {
   PointsSetAutoChallengePro,
 } from '@script/proto/points';
 import { keepForLater, keptEvents, settle } from './adventures';
-import { type Army, armyOf, npcArmy } from './armies';
+import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
-import { after, campaign, chapterOf, nextOf, wonPoints } from './campaign';
+import { after, campaign, nextOf, wonPoints } from './campaign';
 import { type Player, COINS, numbers, on, profile, refuse, reply } from './frame';
 import { offerPack } from './timed-packs';
 
@@ -68,16 +68,11 @@ function step(player: Player, challenge: PointChallengeConfig) {
   campaign(player).moves++;
   return player.grant(ids, nums);
 }
-/** One general holds the first city, and two the second: a beginner's first fights are short. */
-const garrison = (army: Army, pointsBefore: number): Army => ({
-  ...army,
-  generals: army.generals.slice(0, 1 + pointsBefore),
-});
 function siege(player: Player, challenge: PointChallengeConfig) {
   player.pay(COINS, costOf(player, challenge));
   const state = campaign(player),
     pointsBefore = wonPoints(player),
-    enemy = garrison(npcArmy(campaignArmy(chapterOf(challenge)), challenge.combat), pointsBefore),
+    enemy = npcArmy(armyOfChallenge(challenge.id), challenge.combat),
     { won, record } = fight(armyOf(player), enemy, FightSceneType.MainLine);
   if (!won) {
     const result = state.isAuto ? MarchResult.Stop : MarchResult.OnTheWay;
