@@ -43,6 +43,18 @@ it('leads a new player from the login to his city', () => {
     expect(news.filter(Class => Class === Push)).toHaveLength(1);
 });
 
+it('proposes the name of the login once, if it is one that a role may bear, and then names by chance', () => {
+  const proposed = (account: string) => {
+    const me = new Visitor(account);
+    me.login();
+    return [1, 2].map(() => me.ask(AccountGetRandomNamePro, { sex: 1 }, AccountGetRandomNameOkPro).name);
+  };
+  const [first, second] = proposed('1|云中鹤');
+  expect([first, second === first]).toEqual(['云中鹤', false]);
+  for (const account of ['1|', '1|player@home', `1|${neighbours()[3]!.name}`])
+    expect(account).not.toContain(proposed(account)[0]);
+});
+
 it('refuses names that are no names or taken, and the role of another; an account has one role', () => {
   const me = new Visitor('取名难');
   me.login();

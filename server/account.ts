@@ -11,8 +11,9 @@ import {
 } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
+import type { Client } from './frame/client';
 import { namesTaken } from './lords';
-import { childName, personName, sectName, sectStem } from './names';
+import { childName, isPersonName, personName, sectName, sectStem } from './names';
 import { checkName, recordOf } from './player';
 import { redeem } from './sessions';
 
@@ -24,15 +25,22 @@ onGuest(AccountLoginPro, (client, { uuid, token }) => {
   return reply(AccountLoginOkPro, player && { playerIds: [player.id], playerNames: [player.name] });
 });
 
-/** a name that nobody bears yet, unless nearly all are taken */
-function freeName(sex: number) {
+/** who has heard the name under which he logs in proposed */
+const greeted = new WeakSet<Client>();
+/** Names that nobody bears yet, unless nearly all are taken: first the one that he has typed at the login, which stands
+ *  after the channel. */
+function freeName(client: Client, sex: number) {
   const taken = namesTaken(),
-    names = Array.from({ length: 20 }, () => personName(sex));
-  return names.find(name => !taken.has(name)) ?? names[0]!;
+    names = Array.from({ length: 20 }, () => personName(sex)),
+    typed = client.account.split('|').at(-1)!;
+  if (!greeted.has(client) && isPersonName(typed)) names.unshift(typed);
+  greeted.add(client);
+  return names.find(name => !taken.has(name)) ?? names.at(-1)!;
 }
-onGuest(AccountGetRandomNamePro, ({ player }, { sex }) => {
-  // whoever is in the game already looks for his child's name
-  const ofPerson = () => (player ? childName(player.name, sex) : freeName(sex));
+onGuest(AccountGetRandomNamePro, (client, { sex }) => {
+  const { player } = client,
+    // whoever is in the game already looks for his child's name
+    ofPerson = () => (player ? childName(player.name, sex) : freeName(client, sex));
   return reply(AccountGetRandomNameOkPro, { name: sex ? ofPerson() : sectStem() });
 });
 
