@@ -4,7 +4,7 @@ import type { ChapterConfig, CityConfig, PointChallengeConfig, PointsConfig } fr
 import { CHAPTERS, WAYS, armyAtPoint, sectOfChapter } from './armies';
 import { CITIES, campaignPoint, type City } from './cities';
 import { earning, insight, minutes, neat, power, prestige, range } from './economy';
-import { marchEvent, suitOf } from './events';
+import { FIRST_ERRAND, marchEvent, suitOf } from './events';
 import { gift, goodId, items } from './goods';
 import { counted } from './numerals';
 import { sceneOf } from './story';
@@ -105,7 +105,7 @@ function challenges(): PointChallengeConfig[] {
   return ways.map(({ chapter, place, order, type }, i): PointChallengeConfig => {
     const sect = sectOfChapter(chapter) + (1.6 * place) / 5,
       turn = type === 1 ? 0 : turns[type]++,
-      [emp_content, emp_conditions] = type === 4 ? suitOf(turn) : ['', '0|0|0|0|0'];
+      [emp_content, emp_conditions] = type !== 4 ? ['', '0|0|0|0|0'] : turn ? suitOf(turn) : FIRST_ERRAND;
     return {
       id: i + 1,
       point_id: campaignPoint(chapter, place + 1),

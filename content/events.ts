@@ -148,7 +148,9 @@ export function marchEvent(kind: 2 | 3 | 4, turn: number) {
   return kinds[turn % kinds.length]!.id;
 }
 /** hint and conditions of the errand of that number */
-export const suitOf = (turn: number) => SUITS[turn % SUITS.length]!;
+export const suitOf = (turn: number) => SUITS[turn % SUITS.length]!,
+  /** of the first one on the march: whoever leads an army can do it */
+  FIRST_ERRAND = ['推荐派遣战力300以上的弟子', '0|0|0|0|300'] as const;
 
 /** the map of the city counts from its middle, upwards */
 function onCity(place: string) {

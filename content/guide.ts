@@ -56,7 +56,7 @@ const STEPS = `
 1206 | UIHall | btn_youli | - | 往前走，拿下沿途的据点。
 1206 | UIHall | march | again | 擂鼓，进兵！
 1206 | UIChallengeAdventure | options,0 | - | 江湖路长，能帮就帮一把。
-1206 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
+1206 | UIChallengeAdventure | confirmBtn | - | 办妥了，接着赶路。
 1206 | UIHall | march | again | 继续前进！
 1207 | UIHall | building_102 | earn workshop | 想再往上升，宗门得先多挣些铜钱。
 1207 | UIHall | building_102,upgradeBtn | earn workshop | 工坊扩一扩，赚速就上去了。
@@ -102,7 +102,7 @@ const STEPS = `
 1307 | UIChallengeSendDiziList | discipleList,0 | - | 两人同去，有个照应。
 1307 | UIChallengeAdventure | sendBtn | - | 人齐了，上路！
 1307 | UIChallengeAdventure | options,0 | - | 江湖路长，能帮就帮一把。
-1307 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
+1307 | UIChallengeAdventure | confirmBtn | - | 办妥了，接着赶路。
 1307 | UIHall | march | again | 继续前进！
 1308 | UIHall | building_103 | minted | 大殿够气派了，可以开炉铸钱啦。
 1308 | UIBuildView | buildBtn | minted | 叮叮当当，都是财源。
