@@ -3,10 +3,13 @@ import { randomUUID } from 'node:crypto';
 import { now } from './frame';
 
 const LASTS = 300,
+  /** the oldest first */
   sessions = new Map<string, { account: string; ends: number }>();
 
 export function openSession(account: string) {
-  for (const [token, { ends }] of sessions) if (ends < now()) sessions.delete(token);
+  for (const [token, { ends }] of sessions)
+    if (ends < now()) sessions.delete(token);
+    else break;
   const token = randomUUID();
   sessions.set(token, { account, ends: now() + LASTS });
   return token;
