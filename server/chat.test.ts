@@ -51,6 +51,9 @@ it('says of a disciple what he is like, and lets no other marks through', () => 
   expect(me.last(ErrorProtocolErrorPro)?.cause).toBe('无法分享');
   said(share('1'), 1);
   expect(me.last(ErrorProtocolErrorPro)?.cause).toContain('弟子');
+  // nobody fills the channel with them
+  for (let times = 0; times < 5; times++) said(share(id), 1);
+  expect(me.last(ErrorProtocolErrorPro)?.cause).toContain('太勤');
 });
 
 it('keeps the words of a union among its members', () => {

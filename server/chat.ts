@@ -10,7 +10,22 @@ import {
   ChatReceiveStringMessagePro,
   ChatSendMessagePro,
 } from '@script/proto/chat';
-import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, sequence, world } from './frame';
+import {
+  change,
+  type Player,
+  everybody,
+  grown,
+  growing,
+  mirror,
+  now,
+  on,
+  part,
+  pick,
+  refuse,
+  reply,
+  sequence,
+  world,
+} from './frame';
 import { wornBy } from './looks';
 import { sharedDisciple } from './lord-details';
 import { type Lord, cardOf, lordOf } from './lords';
@@ -94,7 +109,11 @@ function rumourAt(time: number) {
 
 /** by the union's id; 0 is the world */
 const talk = part('talk', (): Record<number, Said[]> => ({})),
-  spoken = part('spoken', () => ({ times: 0 }), 'daily');
+  spoken = part('spoken', () => ({ times: 0 }), 'daily'),
+  /** disciples that somebody can show to the world at once, and seconds until he can show another one */
+  SHARES = 5,
+  SHARE_PAUSE = 20,
+  shares = part('shownDisciples', () => growing(SHARES, 1 / SHARE_PAUSE));
 
 on(ChatGetWorldChatRecordPro, (player, { channel }) => {
   const union = channel === WORLD ? 0 : player.figure('union') || refuse('尚未加入联盟'),
@@ -130,6 +149,11 @@ const { value1: free, value2: currency, value3: price } = settings(Tunable.Speec
 function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }
+/** it costs nothing, but leaves the others their say */
+function countShare(player: Player) {
+  if (grown(shares(player), SHARES) < 1) refuse('分享得太勤了，稍后再来');
+  change(shares(player), -1, SHARES);
+}
 
 /** the only words with marks that a player may send: they show a disciple of his */
 const SHARE = /^我分享了武将<color = #[0-9a-f]{6} ?>#\{(\d+)\}<\/c>,点击查看$/;
@@ -144,7 +168,7 @@ on(ChatSendMessagePro, (player, { channel, message: typed, messageType }) => {
     isShare = messageType === MessageType.Share,
     message = written(typed);
   if (!message || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
-  if (!union && !isShare) payForSpeech(player);
+  if (!union) (isShare ? countShare : payForSpeech)(player);
   player.did('talk');
   const { content, shared } = contentOf(player, message, isShare);
   say(player, union, content, shared);
