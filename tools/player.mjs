@@ -12,8 +12,8 @@ export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** for how many milliseconds something stands still before a hand trusts it */
 const REST = 60,
-  /** and until an eye has read it: what has come by itself isn't closed sooner */
-  GLANCE = 550;
+  /** and until an eye has found it */
+  GLANCE = 250;
 
 /** Builds the page and its server into a folder of their own. */
 export async function buildGame({ server = 'server/main.ts', plugins = [] } = {}) {
@@ -42,6 +42,7 @@ function placeOf(words) {
   const { scene, canvas } = window.game,
     { root } = scene,
     isSeen = node => !node || (node.active && !node.veiled && node.opacity > 99 && isSeen(node.parent)),
+    opacityOf = node => (node ? (node.opacity / 255) * opacityOf(node.parent) : 1),
     textOf = part => (typeof part.text === 'string' ? part.text.replace(/<[^>]*>/g, '') : ''),
     says = node => node.components.map(textOf).find(text => text.includes(words));
   const found = [];
@@ -66,7 +67,11 @@ function placeOf(words) {
     const [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay));
     if (isHidden(node, scene.pick(x, y))) continue;
     const { left, top, width, height } = canvas.getBoundingClientRect();
-    return { x: left + (0.5 + x / root.w) * width, y: top + (0.5 - y / root.h) * height };
+    return {
+      x: left + (0.5 + x / root.w) * width,
+      y: top + (0.5 - y / root.h) * height,
+      opacity: opacityOf(node),
+    };
   }
 }
 
@@ -94,7 +99,7 @@ export class Player {
       });
     }
   }
-  /** taps where these words stand, once they rest there: windows grow when they open */
+  /** taps where these words stand, once they rest there: windows grow or fade in when they open */
   async tap(words) {
     let before,
       place = await this.see(words);
@@ -103,7 +108,7 @@ export class Player {
       before = place;
       await this.page.waitForTimeout(REST);
       place = await this.see(words);
-    } while (Math.hypot(place.x - before.x, place.y - before.y) > 1);
+    } while (Math.hypot(place.x - before.x, place.y - before.y) > 1 || place.opacity !== before.opacity);
     await this.page.waitForTimeout(Math.max(0, seen + GLANCE - Date.now()));
     await this.page.mouse.click(place.x, place.y);
   }
