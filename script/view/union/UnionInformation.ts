@@ -15,7 +15,9 @@ import { uiManager } from '../../screens/UIManager';
 import { Panel } from '../../ui/Panel';
 import { Flag } from './UnionFlag';
 
-const NOTHING = '未填写';
+const NOTHING = '未填写',
+  /** asked besides, when nobody else is there */
+  LAST = '盟中只剩你一人：你一走，联盟便就此解散，等级、技艺与名号都不复存在。';
 
 /** How the union stands, its texts, and what has happened in it. */
 export class UnionInformation extends Panel {
@@ -76,8 +78,9 @@ export class UnionInformation extends Panel {
   }
 
   private askToLeave() {
+    const isLast = sociaty().consortiaInfo?.consortiaCurCount === 1;
     uiManager.open(UIID.UITipsBase, {
-      text: '是否退出联盟，再次加入需要半小时后',
+      text: (isLast ? LAST : '') + '是否退出联盟，再次加入需要半小时后',
       btnTextL: '确认',
       btnTextR: '取消',
       funcL: () => {

@@ -238,6 +238,17 @@ test('whoever was dismissed while his line was down finds himself outside', asyn
   expect(RedDotControl.interest.isLit(redDotType.Sociaty)).toBe(false);
 });
 
+test('the last member is told that the union ends with him', async () => {
+  await found('孤灯阁');
+  await until(() => sociaty().consortiaInfo);
+  const rooms = await openScreen(UIID.UIUnionAdministrationView);
+  tap(rooms, 'exit');
+  const question = await screenOf(UIID.UITipsBase);
+  expect(textOf(question, 'text')).toContain('就此解散');
+  tap(question, 'cancel');
+  await closed(UIID.UITipsBase);
+});
+
 test('what is being changed in the settings stays when somebody knocks', async () => {
   await found('叩门居');
   await until(() => sociaty().consortiaInfo?.consortiaName === '叩门居');
