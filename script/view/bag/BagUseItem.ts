@@ -58,9 +58,10 @@ export class BagUseItem extends ResKeeper {
     this.paopDetails.text = remark;
     this.paopDetails.node.active = !treasure;
     this.node_weapon.active = !!treasure;
-    this.lab_wearer.node.active = !!treasure?.employeeId;
+    this.lab_wearer.node.active = treasure ? treasure.employeeId > 0 : !prop.count;
     if (prop instanceof TreasureVo) this.showTreasure(prop);
     else this.showItem(type, prop);
+    for (const { node } of [this.singleBtn, this.allBtn]) node.get(Face)!.gray = !prop.count;
     this.moreBtn.node.active = !this.singleBtn.node.active && !this.allBtn.node.active;
     this.moreBtn.onTap = () => leadTo(UIID.UIUseItemTip, prop);
   }
@@ -69,9 +70,11 @@ export class BagUseItem extends ResKeeper {
     const { is_use, is_uses } = item.base,
       [one, many] = is_uses.split('|').map(flag => is_use === 1 && flag === '1'),
       isTimed = item.isBox(BoxType.Timed),
+      isFull = item.isBox() && item.count > 0,
       [useOne, useMany] = type === BagType.WeaponChip ? [mergeOne, mergeMany] : [useSingle, useBatch];
-    this.offer(this.singleBtn, WORDS[type][0], !!one, () => useOne(item), item.isBox() && !isTimed);
-    this.offer(this.allBtn, WORDS[type][1], !!many && !isTimed, () => useMany(item), item.isBox());
+    this.lab_wearer.text = '(已用完)';
+    this.offer(this.singleBtn, WORDS[type][0], !!one, () => useOne(item), isFull && !isTimed);
+    this.offer(this.allBtn, WORDS[type][1], !!many && !isTimed, () => useMany(item), isFull);
   }
   private showTreasure(treasure: TreasureVo) {
     const { hp, attack, intelligence, speed, star, employeeId } = treasure,

@@ -43,6 +43,7 @@ export class UIBag extends UIHallBase {
   }
   open(tab?: BagType | string) {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
+    this.cells = [];
     this.turnTo(Number(tab) || BagType.Prop);
     this.tgTab.value = this.tab;
     this.onUpdateBag();
@@ -80,12 +81,15 @@ export class UIBag extends UIHallBase {
     this.bagList.scrollTo(0);
     this.showChosen();
   }
-  /** The chosen one stays chosen where the list has been sorted anew. When it is gone, its place is. */
+  /** The chosen one stays chosen where the list has been sorted anew, and an item also when none is left: nobody uses the next
+   *  one by mistake. */
   private keepChoice(before?: ItemVO | TreasureVo) {
     const isSame = (good?: ItemVO | TreasureVo) => !!good && !!before && idOf(good) === idOf(before);
     if (isSame(this.cells[this.chosen])) return;
     const place = this.cells.findIndex(isSame);
-    this.chosen = place < 0 ? Math.max(0, Math.min(this.chosen, this.cells.length - 1)) : place;
+    if (place >= 0) this.chosen = place;
+    else if (before instanceof ItemVO) this.cells.splice(this.chosen, 0, Object.assign(before, { count: 0 }));
+    else this.chosen = Math.max(0, Math.min(this.chosen, this.cells.length - 1));
   }
   private showChosen() {
     const prop = this.cells[this.chosen];
@@ -96,6 +100,7 @@ export class UIBag extends UIHallBase {
   private onListRender(node: Node, index: number) {
     const cell = node.get(GridItem)!,
       good = this.cells[index];
+    cell.isShowShade = good instanceof ItemVO && !good.count;
     cell.isShowSelected = !!good && index === this.chosen;
     cell.isShowRedDout = good instanceof ItemVO && hasRipened(good);
     cell.isFunction = good ? () => this.choose(index) : null;

@@ -4,7 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
-import { BagType, cellsOf } from '../../data/bag/cells';
+import { BagType } from '../../data/bag/cells';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
@@ -13,7 +13,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
-import { pass, withQuickFingers } from '../../screens/testing';
+import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
 import { UIBag } from './UIBag';
@@ -46,27 +46,23 @@ async function chosen(id: number, tab = BagType.Prop) {
   return node;
 }
 
-test('a double tap on the last one does not use what stands next to it', () =>
-  withQuickFingers(async () => {
-    await me.given([PURSE, LUCKY_BAG], [1, 5]);
-    const node = await chosen(PURSE),
-      jade = has(JADE);
-    expect(textOf(node, 'paopName')).toBe('仙玉匣');
-    // the guide leads to the same button
+test('what is used up stays chosen, and nothing else is used in its place', async () => {
+  await me.given([PURSE, LUCKY_BAG], [1, 5]);
+  const node = await chosen(PURSE),
+    jade = has(JADE),
+    told = () => ['paopName', 'lab_wearer'].map(name => node.find(name)!.shown && textOf(node, name));
+  expect(told()).toEqual(['仙玉匣', false]);
+  // the guide leads to the same button
+  for (let taps = 0; taps < 3; taps++) {
     tap(guides().getMainBtn(GuideBtnEnums.singleBtn)!);
-    await pass(0.1);
+    await pass(0.4);
     uiManager.closeAll();
-    expect(textOf(node, 'paopName')).not.toBe('仙玉匣');
-    tap(node, 'singleBtn');
-    await pass(0.2);
-    expect([has(PURSE), has(LUCKY_BAG), has(JADE)]).toEqual([0, 5, jade + 100]);
-  }));
-
-test('after the last good of the list the one before it is chosen', async () => {
-  const { id } = cellsOf(BagType.Prop).at(-1)!,
-    node = await chosen(id);
-  await me.own(id, 0);
-  expect(textOf(node, 'paopName')).toBe(cellsOf(BagType.Prop).at(-1)!.base.name);
+  }
+  expect([has(PURSE), has(LUCKY_BAG), has(JADE), toasts.at(-1)]).toEqual([0, 5, jade + 100, '道具数量不足']);
+  expect(told()).toEqual(['仙玉匣', '(已用完)']);
+  panel!.close();
+  panel!.open();
+  expect(textOf(node, 'paopName')).not.toBe('仙玉匣');
 });
 
 test('a treasure stays chosen where it moves within the list', async () => {

@@ -38,3 +38,11 @@ export const sample = {
   paopDetails:
     '伸手进去，摸到什么算什么。随机可得其一：铜币×20000、修为×2000、御兽丹×30、悟道残卷×30、淬灵石×8、招贤令×2。',
 };
+const gray = { gray: true };
+export const usedUp = {
+  ...sample,
+  lyReward: { id: 80201, count: 0 },
+  lab_wearer: '(已用完)',
+  singleBtn: gray,
+  allBtn: gray,
+};
