@@ -1,3 +1,4 @@
+import { activityGoals } from '@content/activities';
 import { rowsOf } from '@content/tables';
 import { ActId, RankType } from '@script/names/enums/activities';
 import { MarketEnum } from '@script/names/enums/goods';
@@ -70,6 +71,20 @@ it('opens nine goals a day, none of them done before, and rewards each once; the
   expect(goals().boxReceive).toEqual([true, false, false, false, false]);
   clock.pass(5 * DAY);
   expect(() => claim(1001)).toThrow('活动已结束');
+});
+
+it('leaves reached what has been reached, though a new version of the game asks for more', () => {
+  const wanted = [RECRUIT, TRAIN].map(id => activityGoals.get(id)!),
+    needs = wanted.map(({ need }) => need),
+    state = () => goals().status.slice(4, 6);
+  me.player.did('recruit', needs[0]);
+  me.leave();
+  for (const goal of wanted) goal.need = 1000;
+  me = enterGame(me.account);
+  expect(state()).toEqual([TaskStatus.Completed, TaskStatus.Ongoing]);
+  claim(RECRUIT);
+  expect(state()).toEqual([TaskStatus.Received, TaskStatus.Ongoing]);
+  wanted.forEach((goal, place) => (goal.need = needs[place]!));
 });
 
 it('counts for the second carnival only what is done in it', () => {

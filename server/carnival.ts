@@ -21,7 +21,7 @@ import {
 } from './activities';
 import { boxesOf, onBox, openAll } from './boxes';
 import { type Player, columnsOf, dayOf, on, part, refuse, reply, takeOnce, today } from './frame';
-import { type Deeds, deedsBeforeToday, deedsSince, progressOf } from './goals';
+import { type Deeds, deedsBeforeToday, deedsSince, lasting, progressOf } from './goals';
 import { redDot } from './reddots';
 import { openPages } from './shops';
 
@@ -64,15 +64,19 @@ function stateOf(player: Player, activity: ActId): Carnival {
   return state;
 }
 
-function stepOf(player: Player, { id, stage }: { id: number; stage: number }, { days, claimed }: Carnival) {
-  const done = deedsSince(player, days[stage - 1]!);
-  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), done);
-}
 /** the goals of the days that have come */
 function goalsOf(player: Player, activity: ActId) {
   const day = dayAt(player, activity);
   return day ? contentsOf(activity).filter(({ stage }) => stage <= day) : [];
 }
+const stepOf = lasting(
+  player => CARNIVALS.flatMap(({ activity }) => goalsOf(player, activity)),
+  (player, { id, stage, activities_id }) => {
+    const { days, claimed } = stateOf(player, activities_id),
+      done = deedsSince(player, days[stage - 1]!);
+    return progressOf(player, activityGoals.get(id)!, claimed.includes(id), done);
+  },
+);
 
 for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
   openPages[shop] = player => dayAt(player, activity);
@@ -86,7 +90,7 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
       endTime: end,
       stage: dayAt(player, activity),
       contentId: goals.map(({ id }) => id),
-      ...columnsOf(goals.map(goal => stepOf(player, goal, state))),
+      ...columnsOf(goals.map(goal => stepOf(player, goal))),
       boxReceive: boxesOf(boxes).map(({ sort }) => state.boxes.includes(sort)),
       boxScore: state.claimed.length,
     });
@@ -94,7 +98,7 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
   onContent(activity, (player, goal) => {
     const state = stateOf(player, activity);
     if (goal.stage > dayAt(player, activity)) refuse('暂未解锁');
-    if (stepOf(player, goal, state).status !== TaskStatus.Completed) refuse('目标尚未完成');
+    if (stepOf(player, goal).status !== TaskStatus.Completed) refuse('目标尚未完成');
     state.claimed.push(goal.id);
   });
   onBox(boxes, (player, { sort, score }) => {
@@ -111,7 +115,7 @@ redDot(redDotType.SevenTarget, player =>
     if (!isRunning(player, activity)) return false;
     const state = stateOf(player, activity);
     return (
-      goalsOf(player, activity).some(goal => stepOf(player, goal, state).status === TaskStatus.Completed) ||
+      goalsOf(player, activity).some(goal => stepOf(player, goal).status === TaskStatus.Completed) ||
       boxesOf(boxes).some(({ sort, score }) => state.claimed.length >= score && !state.boxes.includes(sort))
     );
   }),
