@@ -29,7 +29,11 @@ const pass = part('dailyPass', () => ({ end: 0 })),
 
 offer([PASS], {
   check: player => void (hasPass(player) && refuse('已购买')),
-  sold: player => void (pass(player).end = today() + PASS_DAYS),
+  sold(player) {
+    // who has all packs of today begins tomorrow
+    const isServed = PACKS.every(({ sort }) => isTaken(player, sort));
+    pass(player).end = today() + PASS_DAYS + Number(isServed);
+  },
 });
 for (const { recharge_id, sort } of PACKS)
   offer([recharge_id], {
@@ -44,6 +48,7 @@ redDot(
 on(ActivitiesGetDailyRechargeGiftInfoPro, player =>
   reply(ActivitiesGetDailyRechargeGiftInfoOkPro, {
     buyFlag: GIFTS.map(({ sort }) => isTaken(player, sort)),
+    todayBuy: pass(player).end > today() + PASS_DAYS,
     packEndTime: hasPass(player) ? midnight(pass(player).end) : 0,
     endTime: activityTimes(player, ActId.oneYuanGift).end,
   }),

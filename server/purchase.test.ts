@@ -158,6 +158,17 @@ test('the pass of seven days gives all daily packs, for seven days', () => {
   expect(takeAll).toThrow('请明天再来');
   clock.pass(7 * DAY);
   expect(takeAll).toThrow('未购买');
+
+  // who has bought all of today begins tomorrow
+  for (const pack of [101, 102, 103, 404]) buy(pack);
+  expect(info().todayBuy).toBe(true);
+  for (let day = 0; day < 7; day++) {
+    expect(takeAll).toThrow('请明天再来');
+    clock.pass(DAY);
+    takeAll();
+  }
+  clock.pass(DAY);
+  expect(takeAll).toThrow('未购买');
 });
 
 test('tasks and jade raise the battle pass, and its premium rewards wait until they are bought', () => {

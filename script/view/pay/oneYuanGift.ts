@@ -79,7 +79,9 @@ export class oneYuanGift extends ResKeeper {
   }
   private showPass() {
     const { price, first_charge_item_count } = ConfigHelper.getRechargeConfig(PASS)!,
-      days = Math.ceil((this.info.packEndTime - clock.now() / 1000) / DAY);
+      { packEndTime, todayBuy } = this.info,
+      // it begins tomorrow for who has bought the packs of today
+      days = Math.ceil((packEndTime - clock.now() / 1000) / DAY) - Number(todayBuy);
     this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : `${price}元秒杀7天`;
     this.tj.active = !this.hasPass;
     this.passGoods.text = this.hasPass
