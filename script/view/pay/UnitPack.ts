@@ -48,6 +48,7 @@ export class UnitPack extends UIView {
   private slogan = ref(Sprite, true);
   /** beauties don't fight */
   private power = ref(Words, true);
+  private courtesy = ref(Label, true);
   private worth = ref(RichText);
   private limit = ref(RichText);
   private full = ref(Label);
@@ -78,6 +79,9 @@ export class UnitPack extends UIView {
     if (this.picture) this.setSprite(pictures + id, this.picture);
     this.heading.text = rowOf(id)?.name ?? '';
     if (this.power) this.power.value = Number(power);
+    // she may have come by herself
+    if (this.courtesy && beauties().allPartnerMap.get(Number(id))?.data)
+      this.courtesy.text = '佳人已在府中，只添厚礼';
     this.worth.text = `价值 <size=34><color=#b3200f>${worth}</color></size> 元宝`;
     this.full.text = `原价:${original_price}元`;
     this.goods.data = getRewards(first_charge_item_id, first_charge_item_count);

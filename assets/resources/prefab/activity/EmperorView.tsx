@@ -29,7 +29,7 @@ export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProp
       <Text name="heading" kind="title" size={58} align="left" left={30} top={22} />
       <Row left={30} top={110} frame="pill" pad={[4, 16]}>
         {kind === 'beauty' ? (
-          <Text kind="light" size={21} text="备下厚礼，好博佳人一笑" />
+          <Text name="courtesy" kind="light" size={21} text="备下厚礼，好博佳人一笑" />
         ) : (
           <>
             <Text kind="light" size={21} text="满级战力 " />
