@@ -1,6 +1,7 @@
-import { Button, Label, ref } from '@engine';
+import { Button, Countdown, Label, ref } from '@engine';
 import { Face, Stepper } from '@kit';
 import { getRewards } from '../../data/bag/goods';
+import { home } from '../../data/home/HomeModel';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
@@ -14,9 +15,11 @@ export class BuyGradeView extends UIView {
   private line = ref(Label);
   private goods = ref(TsLayout);
   private count = ref(Stepper);
+  private left = ref(Countdown);
   private buy = ref(Button);
 
   onOpen(below: UIID | 0) {
+    this.left.until = home().getActEndTime(marchingOrder().activityId) * 1000;
     const { topLevel, pass } = marchingOrder();
     this.count.max = topLevel - pass.level;
     this.count.value = 1;

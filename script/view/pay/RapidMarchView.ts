@@ -1,6 +1,7 @@
-import { Button, Label, ref } from '@engine';
+import { Button, Countdown, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { addUp, getRewards } from '../../data/bag/goods';
+import { home } from '../../data/home/HomeModel';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { PASS_GIFT } from '../../names/enums';
@@ -16,9 +17,11 @@ export class RapidMarchView extends UIView {
   private atOnce = ref(TsLayout);
   private gift = ref(Label);
   private all = ref(TsLayout);
+  private left = ref(Countdown);
   private buy = ref(Button);
 
   onOpen(below: UIID | 0) {
+    this.left.until = home().getActEndTime(marchingOrder().activityId) * 1000;
     receive(PurchasePayReceiveOkPro, () => this.close(), this);
     this.show();
   }

@@ -32,6 +32,7 @@ export class SignInActivityView extends Panel {
   private buy = ref(Button);
   private repair = ref(Button);
   private note = ref(Node);
+  private term = ref(Label);
   private foot = ref(Node);
   /** the day that can be signed is still to be looked for */
   private isFresh = true;
@@ -64,7 +65,9 @@ export class SignInActivityView extends Panel {
       { dailySign = false } = model.SignInData ?? {};
     this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
     this.day.node.parent!.veiled = !days.length;
-    this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
+    const rest = CYCLE - model.getNowDay();
+    this.day.text = `${rest}天后刷新奖励`;
+    this.term.text = `只限本轮，${rest ? `${rest}天后` : '今日'}结束`;
     this.toggle.dots = placesOf(TRACKS.map(({ track }) => model.isWaiting(track)));
     this.note.active = this.buy.node.active = !!recharge;
     this.repair.node.active = !recharge && dailySign && model.missedDays > 0;

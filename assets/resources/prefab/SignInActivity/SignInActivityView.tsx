@@ -14,8 +14,11 @@ export default prefab('prefab/SignInActivity/SignInActivityView', () => (
     </Pic>
     <Tabs name="toggle" items={['普通签到', '高级签到', '至尊签到']} look="pill" />
     <ListView name="list" cell={item_SignIn} cols={5} gap={8} />
-    <Row name="foot" h={72} gap={16}>
-      <Text name="note" size={20} text="购买签到可计入累计充值额度，不计入其他单笔充值活动" wrap={430} />
+    <Row name="foot" h={84} gap={16}>
+      <Column name="note" align="start">
+        <Text name="term" size={20} color="#a32c16" />
+        <Text size={20} text="购买签到可计入累计充值额度，不计入其他单笔充值活动" wrap={430} />
+      </Column>
       <Space />
       <Btn name="repair" text="补签" look="jade" />
       <Btn name="buy" text="30元" look="gold" />

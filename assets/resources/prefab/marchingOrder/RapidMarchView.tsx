@@ -1,6 +1,7 @@
 import { comp, prefab } from '@engine';
-import { Btn, CloseHint, Pic, Row, Scroll, Section, Text, Window } from '@kit';
+import { Btn, CloseHint, Pic, Row, Scroll, Section, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
+import { secToLeftFormat1 } from '@script/utils/durations';
 import { RapidMarchView } from '@script/view/pay/RapidMarchView';
 
 export default prefab('prefab/marchingOrder/RapidMarchView', () => (
@@ -25,11 +26,13 @@ export default prefab('prefab/marchingOrder/RapidMarchView', () => (
       <GoodsRow name="all" size={92} gap={14} wrap isShowName={false} />
     </Scroll>
     <Text kind="small" size={20} text="购买后，可领取进阶奖励，获得超强神装" self="center" />
+    <Timer name="left" size={21} before="活动倒计时：" format={secToLeftFormat1} self="center" />
     <Btn name="buy" text="68元" size="big" self="center" />
     <CloseHint kind="small" size={20} self="center" />
   </Window>
 ));
 export const sample = {
+  left: 400_000,
   heading: '68元购买豪华奖励',
   atOnce: [{ id: 10002, count: 680 }],
   gift: '解锁10级升级经验包（价值1000 元宝）',
