@@ -32,6 +32,12 @@ export function canPay(shopId: number, count = 1) {
   return hasGood(coin_item_id, price_num * count);
 }
 
+/** Asks whether a deed is worth that to him, such as one that was free until now. */
+export function askToPay(id: number, num: number, deed: string, pay: () => void) {
+  const { name } = ConfigHelper.getShopItemConfig(id)!;
+  uiManager.open(UIID.TipsUI, [`是否消耗${num}${name}${deed}?`, pay]);
+}
+
 /** Premium jade fills the gap, or else the player may go where jade is sold. */
 function offerJade(gap: number) {
   if (getGood(GoodId.PremiumJade) >= gap) exchange(gap);

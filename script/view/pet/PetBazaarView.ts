@@ -8,7 +8,7 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { GuideBtnEnums, MarketEnum, Phrase, ResetType } from '../../names/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { hasGood } from '../../screens/cost';
+import { askToPay, hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { MountPanel } from './MountPanel';
@@ -26,6 +26,8 @@ export class PetBazaarView extends MountPanel {
   private refresh = ref(Button);
   private goods = ref(List);
   private entries: ShopEntry[] = [];
+  /** he knows that new ones cost something by now */
+  private isAgreed = false;
 
   onLoad() {
     const isPeriodic = ConfigHelper.getShopTypeConfig(HorseBazaar)!.reset_type === ResetType.PERIOD;
@@ -71,10 +73,19 @@ export class PetBazaarView extends MountPanel {
     this.cost.node.active = !isFree;
     this.showOwned();
     this.refresh.node.get(Face)!.value = isFree ? '免费刷新' : '刷新';
+    if (isFree) this.isAgreed = false;
     this.refresh.onTap = () => {
-      if (!isFree && itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
-      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) this.askFor(true);
+      if (isFree) this.askFor(true);
+      else if (itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
+      else if (hasGood(reset_cost_item, reset_cost_num)) this.pay(reset_cost_item, reset_cost_num);
     };
+  }
+  private pay(id: number, num: number) {
+    if (this.isAgreed) return this.askFor(true);
+    askToPay(id, num, '刷新商品', () => {
+      this.isAgreed = true;
+      this.askFor(true);
+    });
   }
   showOwned() {
     const { reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(HorseBazaar)!;

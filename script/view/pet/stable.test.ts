@@ -257,4 +257,6 @@ test('the market sells mounts for the souls of others, and gets new ones', async
     await pass(0.3);
     expect(textOf(market, 'refreshes')).toBe(left);
   }
+  tap(market, 'refresh');
+  expect(textOf(await screenOf(UIID.TipsUI), 'text')).toContain('刷新商品');
 });

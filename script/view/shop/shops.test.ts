@@ -130,6 +130,21 @@ test('the price follows the number, which ends with the money and with the stock
   expect(textOf(cell(stage, place), 'limitText')).toBe('每日限购：2');
 });
 
+test('who taps on after the last free refresh is asked before he pays, and only the first time', async () => {
+  const stage = await stageShop(),
+    refresh = async () => {
+      tap(stage, 'refresh');
+      await pass(0.4);
+    };
+  for (let taps = 0; taps < 3; taps++) await refresh();
+  const question = await screenOf(UIID.TipsUI);
+  expect([textOf(question, 'text'), ...owned(JADE)]).toEqual(['是否消耗20仙玉刷新商品?', 1000]);
+  tap(question, 'ok');
+  await pass(0.4);
+  expect(owned(JADE)).toEqual([980]);
+  await refresh();
+  expect(owned(JADE)).toEqual([960]);
+});
 test('new goods come for free, and each tab shows its own', async () => {
   const stage = await stageShop();
   expect(textOf(stage, 'free')).toBe('剩余免费刷新次数：2');

@@ -6,7 +6,7 @@ import { getGood, pictureOf } from '../../data/bag/goods';
 import { type MarketEnum, ResetType } from '../../names/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hasGood } from '../../screens/cost';
+import { askToPay, hasGood } from '../../screens/cost';
 
 /** seconds until a shop is asked again that should have had new goods by now */
 const AGAIN = 5;
@@ -20,6 +20,8 @@ export class RefreshBar extends ResKeeper {
   private refresh = ref(Button);
   private kind?: ShopTypeConfig;
   private isFree = false;
+  /** he knows that it costs something by now */
+  private isAgreed = false;
 
   /** `ask` asks for the goods, or for new ones */
   show(
@@ -36,8 +38,15 @@ export class RefreshBar extends ResKeeper {
     this.free.text = `剩余免费刷新次数：${refreshTimes}`;
     this.cost.node.active = !isFree;
     this.showOwned();
+    if (isFree) this.isAgreed = false;
     this.refresh.onTap = () => {
-      if (isFree || !refreshTimes || hasGood(reset_cost_item, reset_cost_num)) ask(true);
+      if (!isFree && refreshTimes && !hasGood(reset_cost_item, reset_cost_num)) return;
+      // with too little the server refuses
+      if (isFree || this.isAgreed || getGood(reset_cost_item) < reset_cost_num) return ask(true);
+      askToPay(reset_cost_item, reset_cost_num, '刷新商品', () => {
+        this.isAgreed = true;
+        ask(true);
+      });
     };
   }
   showOwned() {

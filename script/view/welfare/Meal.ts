@@ -1,12 +1,9 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { MealState, mealTime } from '../../data/activity/MealTimeModel';
-import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hasGood } from '../../screens/cost';
+import { askToPay, hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
-import { uiManager } from '../../screens/UIManager';
 
 const NAMES = ['午餐', '晚餐', '夜宵'],
   DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'];
@@ -44,8 +41,6 @@ export class Meal extends ResKeeper {
 
 /** a missed meal is to be paid for */
 function makeUp(meal: number) {
-  const { id, num } = mealTime().replacement,
-    { name } = ConfigHelper.getShopItemConfig(id)!;
-  if (hasGood(id, num))
-    uiManager.open(UIID.TipsUI, [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal + 1)]);
+  const { id, num } = mealTime().replacement;
+  if (hasGood(id, num)) askToPay(id, num, '补领奖励', () => mealTime().onReceive(meal + 1));
 }
