@@ -175,12 +175,16 @@ const Panel = () => (
     </Inset>
     <Row name="auto" gap={20}>
       <AutoMarch />
-      <Column gap={0} w={214} h={112}>
+      <Column gap={0} w={180} h={112}>
         <Check name="tgAuto" text="自动行军" />
         <Check name="tgQuick" text="一键行军" />
       </Column>
+      <Btn name="siegeBtn" text="攻城" look="red" size="big" w={200} active={false} />
       <Space />
       <Btn name="goBtn" text="行军" look="red" size="big" />
+      <Pic name="atGate" frame="streamer:wood" w={272} h={70} active={false}>
+        <Text kind="title" size={32} text="兵临城下" y={4} />
+      </Pic>
     </Row>
   </Column>
 );
@@ -238,3 +242,4 @@ export const sample = {
   enemy: '守军战力：7.92万',
   eventNum: '3',
 };
+export const siege = { ...sample, tgQuick: false, siegeBtn: true, goBtn: false, atGate: true };

@@ -22,6 +22,7 @@ import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';
+import { swallow } from '../../screens/UIView';
 import { rewardArmyItem } from '../rewardarmy/item/rewardArmyItem';
 import { AutoMarch } from './AutoMarch';
 import { CityGate } from './CityGate';
@@ -67,6 +68,9 @@ export class ChallengeInstance extends UIHallBase {
   private auto = ref(AutoMarch);
   private warning = ref(Node);
   private goBtn = ref(Button);
+  /** elsewhere: nobody marches on into a fight by mistake. A sign takes the place of the march */
+  private siegeBtn = ref(Button);
+  private atGate = ref(Node);
   private backBtn = ref(Button);
   private events = ref(Node);
   private eventBtn = ref(Button);
@@ -80,8 +84,9 @@ export class ChallengeInstance extends UIHallBase {
   private spoils = 0;
 
   onLoad() {
-    guides().rgMainBtn(GuideBtnEnums.march, this.goBtn);
-    this.goBtn.onTap = () => this.onBtnGo();
+    // the map lies beneath
+    this.node.on('swallow', swallow);
+    this.goBtn.onTap = this.siegeBtn.onTap = () => this.onBtnGo();
     this.backBtn.onTap = () => this.close();
     this.eventBtn.onTap = () => this.onCilckEvent();
     this.auto.onGo = () => this.goByItself();
@@ -140,7 +145,10 @@ export class ChallengeInstance extends UIHallBase {
     if (isSiegeReady && !this.gate.shown) this.warn();
     this.gate.shown = this.auto.isSiegeReady = isSiegeReady;
     this.auto.refresh();
-    this.goBtn.node.get(Face)!.value = isSiegeReady ? '攻城' : isThere(challenge) ? '探查' : '行军';
+    this.goBtn.node.active = !isSiegeReady;
+    this.siegeBtn.node.active = this.atGate.active = isSiegeReady;
+    guides().rgMainBtn(GuideBtnEnums.march, isSiegeReady ? this.siegeBtn : this.goBtn);
+    this.goBtn.node.get(Face)!.value = isThere(challenge) ? '探查' : '行军';
     this.events.active = events > 0;
     this.eventNum.text = `${events}`;
   }
@@ -177,7 +185,7 @@ export class ChallengeInstance extends UIHallBase {
     this.roadside.show(this.challenge, START + STEP, START + ARM);
   }
   private set controls(isOn: boolean) {
-    this.goBtn.enabled = this.auto.canTap = isOn;
+    this.goBtn.enabled = this.siegeBtn.enabled = this.auto.canTap = isOn;
   }
 
   private goByItself() {

@@ -12,8 +12,9 @@ import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
 import { HallUIID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
 import { hall as hallOf } from '../../screens/hall';
-import { pass, withQuickFingers } from '../../screens/testing';
+import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { ArchitectureView } from '../building/ArchitectureView';
 import { WorldMap } from './WorldMap';
@@ -43,8 +44,9 @@ async function beginMarch() {
   await until(march);
   await pass(0.8);
 }
+const isAtGate = () => march()!.find('siegeBtn')!.shown;
 async function go(seconds = 1.2) {
-  tap(march()!, 'goBtn');
+  tap(march()!, isAtGate() ? 'siegeBtn' : 'goBtn');
   await pass(seconds);
 }
 
@@ -62,7 +64,7 @@ test('a march leads to a chest, and through the gate into the first fight', asyn
   await pass(0.5);
   await go();
   await go();
-  expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
+  expect([state(), isAtGate()]).toEqual([[1, 2], true]);
   await go();
   await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView) && !march()!.active);
   expect(state()).toEqual([2, 0]);
@@ -155,7 +157,7 @@ test('who is known well enough marches to the next siege at once', async () => {
   // the land still flies by
   expect([state(), textOf(march()!, 'goBtn')]).toEqual([[3, 2], '行军']);
   await pass(3);
-  expect([textOf(march()!, 'goBtn'), textOf(march()!, 'eventNum')]).toEqual(['攻城', '1']);
+  expect([isAtGate(), textOf(march()!, 'eventNum')]).toEqual([true, '1']);
   expect(march()!.find('purse')!.shown).toBe(false);
 });
 
@@ -176,16 +178,17 @@ test('with both switches on it goes on into the fight, but not behind the back o
   storage.remove('isQuick');
 });
 
-test('whoever marches on without reading stands before the gate until his finger rests', async () => {
+test('whoever marches on without reading stands before the gate', async () => {
   await enterCampaign(1, 1);
   await beginMarch();
-  await withQuickFingers(async () => {
-    for (let taps = 0; taps < 12; taps++) await go(0.6);
-    expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
-    await pass(1);
-    await go(6);
-    expect(state()).toEqual([2, 0]);
-  });
+  const place = march()!.find('goBtn')!.toScene(0, 0);
+  for (let taps = 0; taps < 9; taps++) {
+    for (const type of ['down', 'up'] as const) canvas.scene!.touch(type, ...place);
+    await pass(0.6);
+  }
+  expect([state(), isAtGate()]).toEqual([[1, 2], true]);
+  await go(6);
+  expect(state()).toEqual([2, 0]);
 });
 
 test('whose line breaks in the siege finds the way to the next city', async () => {
