@@ -26,14 +26,6 @@ export default prefab('prefab/activity/luckDraw/LuckDrawView', () => (
       <IconBtn name="btn_convert" icon="icon:幸运石" text="兑换商店" look="jade" right={0} top={0} />
     </node>
     <PrizeStrip name="list_reward" />
-    <Row gap={14} frame="tooltip" pad={[10, 20]}>
-      <Text kind="light" size={21} text="开启次数" />
-      <Bar name="score" look="gold" grow={1} h={26} />
-      <Pic name="btn_reward" frame="chest:4" w={74} h={72}>
-        {comp(Button)}
-        <Dot right={-4} top={-4} active={false} />
-      </Pic>
-    </Row>
     <Row gap={20} spread="center">
       <Btn name="btn_draw1" text="抽奖一次" look="jade" size="big" price={1} />
       <Btn name="btn_draw10" text="抽奖十次" look="red" size="big" price={10} />
@@ -41,6 +33,14 @@ export default prefab('prefab/activity/luckDraw/LuckDrawView', () => (
     <Row h={56} spread="center" gap={30}>
       <Check name="tg_useGold" text="直接使用元宝 100/次" light />
       <Timer name="lb_freeTime" kind="light" size={21} before="免费：" format={secToHMS} />
+    </Row>
+    <Row gap={14} frame="tooltip" pad={[10, 20]}>
+      <Text kind="light" size={21} text="开启次数" />
+      <Bar name="score" look="gold" grow={1} h={26} />
+      <Pic name="btn_reward" frame="chest:4" w={74} h={72}>
+        {comp(Button)}
+        <Dot right={-4} top={-4} active={false} />
+      </Pic>
     </Row>
     <node name="cover" left={0} right={0} top={-104} bottom={0} z={1} active={false}>
       {comp(Button)}
