@@ -251,11 +251,11 @@ export class UIHall extends UIView implements Hall {
   }
 
   private async openMarch() {
-    if (this.hallUIID !== HallUIID.GoldUnion) return;
-    if (!this.challengeInstance) {
-      const asset = await assets.load(MARCH);
-      this.challengeInstance ??= extend(asset.data());
-    }
+    const asset = await assets.load(MARCH).catch(console.warn);
+    // he may have gone home meanwhile
+    if (this.hallUIID !== HallUIID.GoldUnion || this.isTurning) return;
+    if (!asset) return TipsMgr.showTips(MISSING);
+    this.challengeInstance ??= extend(asset.data());
     // in front of its map, whichever panel has come last
     this.panels.add(this.challengeInstance);
     this.challengeInstance.active = true;

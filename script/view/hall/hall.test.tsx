@@ -163,3 +163,24 @@ test('the way to the campaign and back leads through the dark', async () => {
     expect(hall.node.find('panels')!.children).toEqual([hall.panelNodes.get(then)]);
   }
 });
+
+test('whoever goes home before the march has come finds his city, and hears when it does not come', async () => {
+  const setOut = () => EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI),
+    load = assets.load.bind(assets);
+  hall.setPanelNode(GoldUnion);
+  await settle();
+  toast.mockClear();
+  vi.spyOn(console, 'warn').mockReturnValueOnce();
+  vi.spyOn(assets, 'load').mockRejectedValueOnce(new Error('offline'));
+  setOut();
+  await settle();
+  expect(toast).toHaveBeenCalledOnce();
+  vi.spyOn(assets, 'load').mockImplementationOnce(async path => {
+    await pass(0.5);
+    return load(path);
+  });
+  setOut();
+  hall.setPanelNode(Group);
+  await pass(1);
+  expect(hall.node.find('panels')!.children).toEqual([hall.panelNodes.get(Group)]);
+});

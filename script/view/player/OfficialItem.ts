@@ -6,7 +6,8 @@ import { minutesOf, rewardsOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../screens/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { MISSING, uiManager } from '../../screens/UIManager';
 import { TsLayout } from '../../ui/TsLayout';
 import { Master } from './Master';
 import { OfficialInfo } from './OfficialInfo';
@@ -53,11 +54,12 @@ export class OfficialItem extends ResKeeper {
     this.unlockList.data = unlocked;
   }
   private async onBtnTips() {
-    const { data } = await assets.load('prefab/role/OfficialInfo'),
+    const asset = await assets.load('prefab/role/OfficialInfo').catch(console.warn),
       table = uiManager.getUI(UIID.UIGroupOfficial);
     // a second tap may have come while it was being fetched
     if (!this.valid || !table || table.node.find('OfficialInfo')) return;
-    const summary = data();
+    if (!asset) return TipsMgr.showTips(MISSING);
+    const summary = asset.data();
     table.node.add(summary);
     summary.get(OfficialInfo)!.data = this.row!;
   }
