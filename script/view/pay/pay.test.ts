@@ -10,6 +10,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { leaveEnded } from '../../screens/asking';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
@@ -293,4 +294,14 @@ test('a famous guest comes once, in his week', async () => {
   await pass(0.5);
   expect([textOf(guest, 'buy'), textOf(guest, 'limit')]).toEqual(['已购买', '终生限购:0/1']);
   expect(guest.find('left')!.active).toBe(false);
+});
+
+test('a purchase of which the page is over is not asked about any more', async () => {
+  me.rise(6);
+  const [, open, row] = OFFERS[1]!;
+  tap(rowOf(await open(), row), 'get');
+  await screenOf(UIID.UITipsBase);
+  leaveEnded(uiManager.getUI(UIID.UIActivityMainView)!);
+  await pass(0.5);
+  expect(uiManager.openScreens).toEqual([]);
 });
