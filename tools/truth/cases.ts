@@ -172,10 +172,9 @@ class Screen {
     await this.judge('goods', made);
     await impoverish();
     // some are about a good that he has no more
-    if (await this.open().catch(() => undefined)) {
-      await enrich();
-      await this.judge('goods');
-    }
+    const isThere = await this.open().catch(() => undefined);
+    await enrich();
+    if (isThere) await this.judge('goods');
     await this.hurry();
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));
