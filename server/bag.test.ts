@@ -1,4 +1,6 @@
 import { held } from '@content/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { AccountRedPointPushPro } from '@script/proto/account';
 import {
   PlayerSelectItemOkPro,
   PlayerSelectItemPro,
@@ -59,6 +61,8 @@ it('opens boxes only for who has the level, and when their time has come', () =>
     entry = Number(Object.keys(entries).find(key => entries[+key]!.id === TIMED_BOX));
   expect(() => use(TIMED_BOX, 1, entry)).toThrow('还未到开启时间');
   clock.pass(3600);
+  me.player.client!.inform();
+  expect(me.last(AccountRedPointPushPro)?.redPointId).toBe(redDotType.Bag);
   expect(use(TIMED_BOX, 1, entry).itemId).toContain(JADE);
   const { playerItemIds, itemIds, itemNums } = me.last(PlayerUpdateItemInfoPro)!,
     place = playerItemIds.indexOf(entry);

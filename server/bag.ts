@@ -3,6 +3,7 @@ import { potency } from '@content/economy';
 import { held } from '@content/goods';
 import { rowsById } from '@content/tables';
 import { ItemType } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   PlayerSelectItemOkPro,
   PlayerSelectItemPro,
@@ -25,6 +26,7 @@ import {
   reply,
   sum,
 } from './frame';
+import { redDot } from './reddots';
 
 mirror(bag, (player, entries) => {
   const items = entries.map(entry => bag(player)[entry]);
@@ -35,6 +37,13 @@ mirror(bag, (player, entries) => {
     extraJsons: items.map(item => item?.extra ?? ''),
   });
 });
+
+/** some boxes open only after a while */
+function isRipe(extra: string) {
+  const { updateTime, restSec } = JSON.parse(extra);
+  return updateTime + restSec <= now();
+}
+redDot(redDotType.Bag, player => Object.values(bag(player)).some(({ extra }) => extra && isRipe(extra)));
 
 /** says what has come of it */
 type Use = (player: Player, num: number) => string;
@@ -76,10 +85,7 @@ on(PlayerUseItemPro, (player, { playerItemId, itemId, useNum }) => {
   if (useNum < 1 || useNum > MOST) refuse('数量有误');
   if (item?.id !== itemId || item.num < useNum) refuse(`${goodOf(itemId).name}不足`);
   if (choices.has(itemId)) refuse('请选择奖励！');
-  if (item.extra) {
-    const { updateTime, restSec } = JSON.parse(item.extra);
-    if (updateTime + restSec > now()) refuse('还未到开启时间');
-  }
+  if (item.extra && !isRipe(item.extra)) refuse('还未到开启时间');
   item.num -= useNum;
   if (!item.num) delete bag(player)[entry];
   return reply(PlayerUseItemOkPro, { ...open(player, itemId, useNum), realUseNum: useNum });
