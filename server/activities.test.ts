@@ -12,6 +12,7 @@ it('opens the activities of a new sect on its first day, and those of the calend
   const me = enterGame(),
     SEVEN_GOALS = 2,
     CARNIVAL = 101,
+    VAULT = 44,
     WEEKEND = 28,
     WINTER = 110;
   expect(activityTimes(me.player, SEVEN_GOALS)).toMatchObject({
@@ -25,12 +26,14 @@ it('opens the activities of a new sect on its first day, and those of the calend
   expect(activityTimes(me.player, WEEKEND).start).toBe(at('2024-01-27T00:00'));
   expect(() => checkRunning(me.player, CARNIVAL)).toThrow('活动未开启');
 
-  const list = () => me.last(ActivitiesGetActivitiesListOkPro)!;
-  expect(list().id).toEqual(expect.arrayContaining([SEVEN_GOALS, CARNIVAL]));
+  const ends = () => {
+    const { id, endShowTime } = me.last(ActivitiesGetActivitiesListOkPro)!;
+    return [SEVEN_GOALS, VAULT].map(activity => endShowTime[id.indexOf(activity)]);
+  };
+  expect(ends()).toEqual([at('2024-02-06T00:00'), at('2024-01-25T00:00')]);
   clock.pass(8 * 86400);
   checkRunning(me.player, CARNIVAL);
-  // who stays is told when the calendar moves on
+  // who stays is told when the calendar moves on, and of what has ended
   me.send(BuildingGetMineInfoPro);
-  expect(list().id).not.toContain(SEVEN_GOALS);
-  expect(list().id).toContain(CARNIVAL);
+  expect(ends()).toEqual([at('2024-02-06T00:00'), at('2024-02-25T00:00')]);
 });

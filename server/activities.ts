@@ -126,9 +126,7 @@ export function festival<State>(name: string, activity: number, start: (player: 
 mirror(
   player => Object.fromEntries(Object.keys(SCHEDULES).map(id => [id, activityTimes(player, +id)])),
   player => {
-    const activities = Object.keys(SCHEDULES)
-        .map(id => ({ id: +id, ...activityTimes(player, +id) }))
-        .filter(({ shown }) => shown > now()),
+    const activities = Object.keys(SCHEDULES).map(id => ({ id: +id, ...activityTimes(player, +id) })),
       starts = activities.map(({ start }) => start);
     return reply(ActivitiesGetActivitiesListOkPro, {
       id: activities.map(({ id }) => id),

@@ -79,10 +79,14 @@ function leaveWith(screen: UIView) {
   uiManager.closeWindowsOf(screen);
   screen.close();
 }
+function isOver({ activity, term }: UIView) {
+  const time = activityTimes.get(activity!);
+  return time?.endTime !== term || (!!time && time.endShowTime <= clock.now() / 1000);
+}
 /** When the term is over in which a screen was opened, it goes. */
 function lookAtActivities() {
   const bound = uiManager.openScreens.filter(({ activity }) => activity),
-    ended = bound.filter(({ activity, term }) => activityTimes.get(activity!)?.endTime !== term);
+    ended = bound.filter(isOver);
   if (ended.length) sayOver();
   for (const screen of bound)
     if (ended.includes(screen)) leaveWith(screen);
