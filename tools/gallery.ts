@@ -1,7 +1,7 @@
 // Opens a prefab, filled with its sample: ?show=hall/Home, or several, one over the other.
-import { skeletons, type Node, type Prefab, type Values } from '@engine';
+import { device, skeletons, type Node, type Prefab, type Values } from '@engine';
 import * as pictures from '../art/names';
-import { openPage, placeOf } from '../engine/browser/page';
+import { openPage, type Page } from '../engine/browser/page';
 import { pictureAt } from '../script/res/pictures';
 import { present } from './present';
 
@@ -30,6 +30,18 @@ async function load(path: string): Promise<Screen & { hall?: Prefab }> {
     ]);
   if (sample !== 'sample' && !(sample in screen)) throw new Error(`'${path}' exports no '${sample}'`);
   return { ...screen, hall: hall?.default };
+}
+/** where a node stands in the window, in its pixels */
+function placeOf(node: Node, { canvas }: Page, margin = 0) {
+  const { left, top } = canvas.getBoundingClientRect(),
+    { scale, visible } = device,
+    box = node.boxIn();
+  return {
+    x: left + (box.left + visible.w / 2) * scale - margin,
+    y: top + (visible.h / 2 - box.top) * scale - margin,
+    width: (box.right - box.left) * scale + 2 * margin,
+    height: (box.top - box.bottom) * scale + 2 * margin,
+  };
 }
 skeletons.provide(async (data, animation) =>
   (await import('../art/animations')).animationOf(data, animation, pictureAt),

@@ -1,12 +1,16 @@
 import { device, type EditBox } from '..';
-import { placeOf, type Page } from './page';
+
+const nothing = () => {};
+/** Who touches something else has finished. Of a finger the device would say so only after its tap, and a button would not
+ *  know yet what was written. */
+export let endWriting = nothing;
 
 /** Lays a real input over the edit box while the player writes, with all that the device has for writing. What it returns
  *  ends that. */
-export function write(page: Page, box: EditBox) {
+export function write(box: EditBox) {
   const field = document.createElement(box.lines > 1 ? 'textarea' : 'input'),
-    { x, y, width, height } = placeOf(box.node, page),
-    size = (box.label?.size ?? 26) * device.scale;
+    { scale } = device,
+    { left, right, top, bottom } = box.node.boxIn();
   field.className = 'field';
   field.value = box.text;
   field.placeholder = box.hint;
@@ -14,12 +18,13 @@ export function write(page: Page, box: EditBox) {
   if (box.numeric) field.inputMode = 'numeric';
   if (box.secret) field.setAttribute('type', 'password');
   field.enterKeyHint = 'done';
+  // from the middle of the game, wherever that is by then
   Object.assign(field.style, {
-    left: `${x}px`,
-    top: `${y}px`,
-    width: `${width}px`,
-    height: `${height}px`,
-    fontSize: `${size}px`,
+    left: `${((left + right) / 2) * scale}px`,
+    top: `${(-(top + bottom) / 2) * scale}px`,
+    width: `${(right - left) * scale}px`,
+    height: `${(top - bottom) * scale}px`,
+    fontSize: `${(box.label?.size ?? 26) * scale}px`,
     textAlign: box.label?.align ?? 'left',
   });
   let composing = false;
@@ -32,16 +37,21 @@ export function write(page: Page, box: EditBox) {
   field.addEventListener('input', () => composing || box.type(field.value));
   field.addEventListener('keydown', event => {
     const { key, isComposing } = event as KeyboardEvent;
-    if (key === 'Escape' || (key === 'Enter' && box.lines === 1 && !isComposing)) field.blur();
+    if (key === 'Escape' || (key === 'Enter' && box.lines === 1 && !isComposing)) endWriting();
   });
-  field.addEventListener('blur', () => {
+  const finish = () => {
+    if (endWriting !== finish) return;
+    endWriting = nothing;
+    field.blur();
     field.remove();
+    // a keyboard may have pushed the page up
+    scrollTo(0, 0);
     if (box.valid) box.enter(field.value);
-  });
+  };
+  field.addEventListener('blur', finish);
+  endWriting();
+  endWriting = finish;
   document.body.append(field);
   field.focus();
-  return () => field.blur();
+  return finish;
 }
-/** Who touches something else has finished. Of a finger the device would say so only after its tap, and a button would not
- *  know yet what was written. */
-export const endWriting = () => document.querySelector<HTMLElement>('.field')?.blur();
