@@ -20,21 +20,40 @@ import { buildGame, PHONE, Player, visit } from './player.mjs';
 
 export { DESK, PHONE } from './player.mjs';
 
+/** runs in the page before anything else: not every browser tells a tool what went wrong */
+function listenInPage() {
+  const { error } = console,
+    errors = (window.errors = []),
+    hear = fault => errors.push(String(fault?.stack ? `${fault}\n${fault.stack}` : fault));
+  console.error = (...words) => {
+    words.forEach(hear);
+    error(...words);
+  };
+  addEventListener('error', event => hear(event.error ?? event.message));
+  addEventListener('unhandledrejection', event => hear(event.reason));
+}
 /** the page begins with the lab's own entry, which leads on to the game's */
 const entry = {
   name: 'lab',
-  transformIndexHtml: { order: 'pre', handler: html => html.replace('/main.ts', '/tools/lab/page.ts') },
+  transformIndexHtml: {
+    order: 'pre',
+    handler: html => ({
+      html: html.replace('/main.ts', '/tools/lab/page.ts'),
+      tags: [{ tag: 'script', children: `(${listenInPage})()`, injectTo: 'head-prepend' }],
+    }),
+  },
 };
 const WAY_IN = ['登录', '朕已阅，下次不再弹', '确认', '踏入山门', '同 意', '踏入山门', '跳过'],
   FOUNDING = ['点击继续', '点击继续', '点击继续', '执掌山门', '领取', '跳过', '不用引路'];
 
-export async function openLab() {
+/** `open` opens the browser: tools/drivers.mjs has others than Chromium */
+export async function openLab({ open = openBrowser } = {}) {
   const page = await buildGame({ server: 'tools/lab/server.ts', plugins: [entry] }),
     { serve, run } = await import(page + '/.server/server.js'),
     saves = mkdtempSync(tmpdir() + '/lab-'),
     start = port => serve({ port, host: '127.0.0.1', saves, page }),
     log = listen(),
-    browser = await openBrowser();
+    browser = await open();
   let game = await start(0);
   const address = `http://127.0.0.1:${game.port}/`;
 

@@ -10,9 +10,9 @@ import { root, scratch } from './install.mjs';
 
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
-/** for how many milliseconds something stands still before a hand trusts it */
-const REST = 60,
-  /** and until an eye has found it */
+/** for how many frames something stands still before a hand trusts it */
+const REST = 4,
+  /** and milliseconds until an eye has found it */
   GLANCE = 250;
 
 /** Builds the page and its server into a folder of their own. */
@@ -75,6 +75,11 @@ function placeOf(words) {
   }
 }
 
+/** runs in the page */
+async function rest(frames) {
+  for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
+}
+
 export class Player {
   errors = [];
   constructor(page, name) {
@@ -106,7 +111,7 @@ export class Player {
     const seen = Date.now();
     do {
       before = place;
-      await this.page.waitForTimeout(REST);
+      await this.page.evaluate(rest, REST);
       place = await this.see(words);
     } while (Math.hypot(place.x - before.x, place.y - before.y) > 1 || place.opacity !== before.opacity);
     await this.page.waitForTimeout(Math.max(0, seen + GLANCE - Date.now()));
