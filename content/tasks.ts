@@ -145,9 +145,9 @@ const CHAPTERS: Chapter[] = [
   ...LATER.map((name, i) => ({ name, level: 13 + 2 * i, steps: laterGoals(13 + 2 * i) })),
 ];
 /** scenes that follow a claimed step */
-const PLOTS: Record<number, number> = { 1108: 31, 1207: 41 };
-/** the scene after this one waits for the first top-up screen */
-export const AFTER_TOP_UP = 1207;
+const PLOTS: Record<number, number> = { 1108: 31, 1308: 41 };
+/** the scene after this one waits for the first top-up screen: the hand has led so far */
+export const AFTER_TOP_UP = 1308;
 
 /** what the server counts for a task */
 export const taskGoals = new Map<number, Goal>();

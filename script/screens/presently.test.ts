@@ -1,4 +1,4 @@
-import { Asset, assets, comp, Node, prefab, timers } from '@engine';
+import { Asset, assets, clock, comp, Node, prefab, timers } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
@@ -10,8 +10,16 @@ import { emptyScene, pass } from './testing';
 import { NOTES, uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
 
-const { UIHall, UIMarket, UIRewardTip, UIGetNewDisciple, UINewWeaponView, UIActivityPreview, UITimerGift } =
-    UIID,
+const {
+    UIGuideFrame,
+    UIHall,
+    UIMarket,
+    UIRewardTip,
+    UIGetNewDisciple,
+    UINewWeaponView,
+    UIActivityPreview,
+    UITimerGift,
+  } = UIID,
   { UILotteryAwardView: DRAW, UIOffTimeIncomeView: INCOME } = UIID,
   COINS = { reward: [] },
   MORE = { reward: [] },
@@ -60,11 +68,10 @@ const open = async (...screens: UIID[]) => {
     await pass(0.6);
   };
 
-test('news come one after the other wherever the player is, offers when he looks at his city', async () => {
+test('news come one after the other wherever the player is, what else is his when he looks at his city', async () => {
   const guide = vi.fn();
   EventMgr.addEventListener(GameEvent.GUIDE_CHECK, guide, timers);
   await open(UIMarket);
-  presently(UITimerGift);
   presently(INCOME, AWAY);
   presently(UINewWeaponView, 60015);
   for (const id of [20201, 20202, 20201]) presently(UIGetNewDisciple, id);
@@ -80,20 +87,32 @@ test('news come one after the other wherever the player is, offers when he looks
   // the guide may call him home, where the rest comes
   expect([seen, isAnyDue()]).toEqual([[], false]);
   await close();
-  expect(seen.splice(0)).toEqual([[INCOME, AWAY]]);
+  expect([seen.splice(0), guide.mock.calls.length]).toEqual([[[INCOME, AWAY]], 0]);
+  await close();
+  expect([seen, isAnyDue(), guide.mock.calls.length]).toEqual([[], false, 1]);
+});
+
+test('something is offered when the guide is over, once a day', async () => {
+  const lead = () => uiManager.open(UIGuideFrame);
+  EventMgr.addEventListener(GameEvent.GUIDE_CHECK, lead, timers);
   presently(UIActivityPreview);
+  presently(UITimerGift);
+  await pass(2);
+  expect([seen.splice(0), isAnyDue()]).toEqual([[[UIGuideFrame, undefined]], false]);
+  EventMgr.removeEventListener(GameEvent.GUIDE_CHECK, lead, timers);
+  await close();
+  expect(seen.splice(0)).toEqual([[UITimerGift, undefined]]);
   // what an offer brings is seen in front of it
   presently(UIRewardTip, COINS);
   await pass(0.6);
+  uiManager.closeToUI(UIHall, undefined, false);
+  presently(UIActivityPreview);
+  await pass(2);
   expect(seen.splice(0)).toEqual([[UIRewardTip, COINS]]);
-  for (const screen of [UIActivityPreview, UITimerGift]) {
-    expect(guide).not.toHaveBeenCalled();
-    uiManager.closeToUI(UIHall, undefined, false);
-    await pass(0.6);
-    expect(seen.splice(0)).toEqual([[screen, undefined]]);
-  }
-  await close();
-  expect([seen, isAnyDue(), guide.mock.calls.length]).toEqual([[], false, 1]);
+  clock.set(clock.now() + 86_400_000);
+  presently(UIActivityPreview);
+  await pass(0.6);
+  expect(seen).toEqual([[UIActivityPreview, undefined]]);
 });
 
 test.each<[string, () => void]>([

@@ -1,4 +1,4 @@
-import { timers } from '@engine';
+import { clock, timers } from '@engine';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { HallUIID } from '../names/enums';
@@ -19,24 +19,28 @@ const NEWS = [
     UIID.UIOpenFunctionView,
     UIID.UIVipLVPromote,
   ] as const,
-  /** What is offered to him after that, and may bring further news. */
-  OFFERS = [UIID.UIChanceGiftBag] as const,
-  /** What waits until he looks at his city and at nothing else: a story, then what is his, what he is asked, and last
-   *  what he may buy or use. The guide comes after all of them. */
+  /** What waits until he looks at his city and at nothing else: a story, then what is his, what he is asked, and what he
+   *  may use. The guide comes after all of them. */
   AT_HOME = [
     UIID.UIPlotDialogue,
     UIID.UIOffTimeIncomeView,
     UIID.UICornerPackView,
     UIID.UIChoseHongYan,
-    UIID.UIActivityPreview,
-    UIID.UINewSeverGift,
-    UIID.UIUnlimitedRes,
-    UIID.UITimerGift,
     UIID.UIFastUserItemView,
   ] as const,
-  WINDOWS = [...NEWS, ...OFFERS, ...AT_HOME],
+  /** What he may buy: after the guide, and one of them on a visit, or on each day that he stays. */
+  OFFERS = [
+    UIID.UIChanceGiftBag,
+    UIID.UITimerGift,
+    UIID.UINewSeverGift,
+    UIID.UIActivityPreview,
+    UIID.UIUnlimitedRes,
+  ] as const,
+  OWN = [...NEWS, ...AT_HOME],
+  WINDOWS = [...OWN, ...OFFERS],
   /** of the notes one at a time is seen, and none while a window is open */
   ORDER = [...WINDOWS, ...NOTES],
+  DAY = 86_400_000,
   /** seconds until it is looked at: what comes together finds its order, and a reply can begin a draw or a fight */
   PAUSE = 0.3;
 
@@ -47,12 +51,15 @@ interface Entry {
 }
 let waiting: Entry[] = [],
   /** what the present note tells */
-  noted: Entry[] = [];
+  noted: Entry[] = [],
+  /** the day on which something was offered */
+  offeredOn = 0;
 const deeds: (() => void)[] = [];
 
 /** Opens a screen for which nobody has asked, as soon as its turn has come and no screen `holds` the player's attention.
  *  What a reply has granted is shown at once. */
 export function presently<Screen extends SelfOpening>(screen: Screen, ...[args]: Told<ArgsOf<Screen>>) {
+  if (isOffer(screen) && offeredOn === today()) return;
   const isKnown = waiting.some(entry => entry.screen === screen && entry.args === args);
   if (!isKnown || isNote(screen)) waiting.push({ screen, args });
   timers.schedule(look, PAUSE);
@@ -63,10 +70,16 @@ export function whenFree(deed: () => void) {
   deeds.push(deed);
   timers.schedule(look, PAUSE);
 }
+/** Something is offered to him: that is enough for now. */
+export function noteOffer() {
+  offeredOn = today();
+  waiting = waiting.filter(({ screen }) => !isOffer(screen));
+}
 /** The player has seen a newcomer elsewhere, such as on the card of a draw. False when nobody was to present it. Without
  *  an id everything is forgotten. */
 export function forget(goodId?: number) {
   const { length } = waiting;
+  if (!goodId) offeredOn = 0;
   waiting = waiting.filter(({ screen, args }) => goodId && (args !== goodId || !isOneOf(NEWS, screen)));
   return waiting.length < length;
 }
@@ -75,10 +88,12 @@ const isInCity = () => hall()?.hallUIID === HallUIID.Group && !hall()!.isTurning
 export const isAtRest = () =>
   isInCity() && uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]) && !isAnyDue();
 /** something is being shown, or about to be, perhaps as soon as the page that is on its way is there */
-export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isDue(screen));
+export const isAnyDue = () => WINDOWS.some(isOpen) || OWN.some(isDue);
 
 const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
   isNote = (screen: UIID) => isOneOf(NOTES, screen),
+  isOffer = (screen: UIID) => isOneOf(OFFERS, screen),
+  today = () => Math.floor(+clock.local() / DAY),
   isOpen = (screen: UIID) => uiManager.isOpenUI(screen),
   isHome = () => isInCity() && uiManager.isTopUI(UIID.UIHall);
 
@@ -86,18 +101,23 @@ function mayOpen(screen: SelfOpening) {
   if (isNote(screen)) return !uiManager.hasWindow && !NOTES.some(note => note !== screen && isOpen(note));
   // an open screen takes in what has come for it meanwhile
   if (isOpen(screen)) return true;
-  return isOneOf(AT_HOME, screen) ? isHome() : !(isOneOf(NEWS, screen) ? NEWS : ORDER).some(isOpen);
+  return isOneOf(NEWS, screen) ? !NEWS.some(isOpen) : isHome();
 }
 const isDue = (screen: SelfOpening) => waiting.some(entry => entry.screen === screen) && mayOpen(screen),
   isNext = (screen: SelfOpening) => !uiManager.isHeld && isDue(screen);
 function look() {
   if (uiManager.hasWindow) putBack();
   if (!uiManager.isHeld) for (const deed of deeds.splice(0)) deed();
-  const screen = ORDER.find(isNext);
+  const screen = [...OWN, ...NOTES].find(isNext);
   if (screen) return show(screen);
-  if (waiting.length || deeds.length || ORDER.some(isOpen)) return;
-  timers.unschedule(look);
+  if (deeds.length || !waiting.every(({ screen }) => isOffer(screen)) || ORDER.some(isOpen)) return;
+  if (!waiting.length) timers.unschedule(look);
   if (isHome()) EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
+  // unless the guide has begun
+  const offer = OFFERS.find(isNext);
+  if (!offer) return;
+  show(offer);
+  noteOffer();
 }
 function show(screen: SelfOpening) {
   const due = waiting.filter(entry => entry.screen === screen);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigConst } from '../../config/GameConfig';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { ActivitiesGetTimePackListOkPro } from '../../proto/activities';
@@ -11,7 +12,7 @@ import { battle } from '../battle/BattleModel';
 import { type ChancePack, chanceGiftBag } from './ChanceGiftBagModel';
 
 const server = new FakeServer(),
-  open = vi.spyOn(uiManager, 'open').mockReturnValue(),
+  open = vi.spyOn(uiManager, 'present').mockReturnValue(),
   /** the packs that were announced; 0 for the whole list */
   told: number[] = [];
 EventMgr.addEventListener(GameEvent.LIMITED_DATA, (_, pack?: ChancePack) => told.push(pack?.id ?? 0));
@@ -48,6 +49,9 @@ test('a new pack joins the list once, and a whole list takes its place', () => {
 
 test('some packs wait for the end of a fight, and for payments to be open', async () => {
   emptyScene();
+  // he looks at his city
+  vi.spyOn(uiManager, 'getUI').mockReturnValue({ hallUIID: HallUIID.Group } as never);
+  vi.spyOn(uiManager, 'isTopUI').mockReturnValue(true);
   list(true, 1004);
   battle().isBattle = true;
   list(true, 1003);

@@ -14,7 +14,7 @@ import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
-import { presently } from '../../screens/presently';
+import { noteOffer, presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { goTo } from './GoalRow';
 
@@ -79,6 +79,7 @@ export class taskButton extends ResKeeper {
     if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
     if (taskId !== afterTopUp() || !SwitchManager.isPay) return plots().setPlotData(taskConfig.plot_id);
     goPayView();
+    noteOffer();
     if (uiManager.isOpenUI(UIID.UIfirstTopUp)) presently(UIID.UIPlotDialogue, taskConfig.plot_id);
   }
 }
