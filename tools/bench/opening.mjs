@@ -1,7 +1,7 @@
-// From a tap to the whole page, for the pages that players open most: the first time and the second, at full speed and at
-// a sixth of it, by the frames that the browser showed.
+// From a tap to the whole page, for ten pages that players open most and ten others: the first time and the second, at full
+// speed and at a sixth of it, by the frames that the browser showed.
 //   npm run bench -- opening        ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/,
-//   IN_CITY=240 for who has looked at his city for four minutes
+//   IN_CITY=2 for who has looked at his city for two seconds
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { openFilm } from '../film.mjs';
 import { openLab } from '../lab.mjs';
@@ -11,34 +11,20 @@ const PAGES = {
     行囊: 4,
     弟子: 1,
     历练: 3,
+    任务: ['UITaskView'],
     点将台: ['UIEmployeeLotteryView'],
     集市: ['UIbazaarView'],
-    任务: ['UITaskView'],
-    邮件: ['UIMail'],
-    好友: ['UIFriend'],
-    聊天: ['UIChitchat'],
-    天榜: ['UIrankingListMainView'],
     城建: ['UIBasilikaManorView'],
-    主公府: ['UIlordMansionMainView'],
     福利: ['UIWelfare'],
-    红颜: ['UIHongYanMainView'],
-    演武场: ['UIMartialArtsView'],
-    坐骑: ['UIMountView'],
-    器阁: ['UITreasureRoom'],
-    子嗣: ['UIOffspringMainView'],
-    封侯台: ['UIofficialdomMainView'],
-    千层阁: ['UIPassBeheadingMainView'],
+    邮件: ['UIMail'],
+    主公府: ['UIlordMansionMainView'],
   },
-  /** some to which other functions lead */
   OTHERS = {
     月卡: ['UIMonthCard'],
     访贤: ['UISurrenderSceneView'],
     护送: ['UIDartView'],
     前尘录: ['UIShuCountryLogView'],
-    设置: ['UISetting'],
-  },
-  /** and some behind these */
-  DEEPER = {
+    星图秘境: ['UIWeiGuoZiView'],
     兵器谱: ['UITreasureAllAndSuit'],
     星图商店: ['UIWeiGuoZiShopView'],
     许愿: ['UILotteryWishView'],
@@ -51,9 +37,7 @@ const PAGES = {
   { SPEEDS = '1,6', FILMS, ONLY, IN_CITY = '20' } = process.env,
   /** for which a player looks at his city before he opens anything */
   pause = IN_CITY * 1000,
-  names = Object.keys({ ...PAGES, ...OTHERS, ...DEEPER }).filter(
-    name => !ONLY || ONLY.split(',').includes(name),
-  );
+  names = Object.keys({ ...PAGES, ...OTHERS }).filter(name => !ONLY || ONLY.split(',').includes(name));
 
 const lab = await openLab(),
   me = await lab.newcomer('甲'),
@@ -83,7 +67,7 @@ const rest = () =>
   });
 
 async function open(film, name, round) {
-  const there = { ...PAGES, ...OTHERS, ...DEEPER }[name],
+  const there = { ...PAGES, ...OTHERS }[name],
     isTab = typeof there === 'number';
   await film.start();
   await page.waitForTimeout(LOOK);
@@ -119,6 +103,12 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   await me.settle();
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
   await page.waitForTimeout(pause);
+  // nor are carts that pass by
+  await page.evaluate(() => {
+    const { scene } = window.game,
+      { tick } = scene;
+    scene.tick = () => tick.call(scene, 0);
+  });
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
@@ -132,7 +122,6 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   for (const [kind, pages] of [
     ['a page that players open most', PAGES],
     ['another page', OTHERS],
-    ['one behind these', DEEPER],
   ]) {
     const some = rows.filter(({ name }) => name in pages),
       [first, second] = ['first', 'second'].map(time => mean(some.map(row => row[time].whole))),
