@@ -1,5 +1,6 @@
 // What the game loads by bundle and path: prefabs, and the names of pictures and skeletons. The program says where
 // they come from.
+import { timers } from './component';
 import { attempt, missing } from './fault';
 import type { Prefab } from './prefab';
 
@@ -43,6 +44,9 @@ interface Request<K extends keyof Kinds> {
   progress?: (done: number, total: number) => void;
 }
 
+/** seconds for which a player waits for a part of the game */
+const PATIENCE = 10;
+
 type Files = Record<string, () => Promise<unknown>>;
 
 class Assets {
@@ -50,8 +54,6 @@ class Assets {
   /** brings the list of all files, if only the first ones are known */
   #complete = async () => {};
   #loads = new Map<string, Promise<Asset<any>>>();
-  /** how many are on their way */
-  pending = 0;
   readonly sources: { [K in keyof Kinds]: Source<Kinds[K]> } = {
     prefab: {
       load: async (bundle, path) => {
@@ -116,13 +118,8 @@ class Assets {
     let loading: Promise<Asset<Kinds[K]>> | undefined = this.#loads.get(key);
     if (!loading) {
       this.#loads.set(key, (loading = this.#fetch(kind, bundle, path)));
-      this.pending++;
-      const end = () => void this.pending--;
       // what failed may be there the next time
-      loading.then(end, () => {
-        end();
-        this.#loads.delete(key);
-      });
+      loading.catch(() => this.#loads.delete(key));
     }
     return loading;
   }
@@ -142,6 +139,13 @@ class Assets {
   }
 }
 export const assets = new Assets();
+
+/** For a player who waits for it: fails after some seconds. What comes later is there the next time. */
+export const soon = <T>(loading: Promise<T>) =>
+  Promise.race([
+    loading,
+    new Promise<never>((_, fail) => timers.once(() => fail(new Error('nothing has come')), PATIENCE)),
+  ]);
 
 /** hands the answer to a function, for those who can't wait: (error, result), always in a later turn */
 export function answer<T>(promise: Promise<T>, done: (error: Error | null, result?: T) => void) {

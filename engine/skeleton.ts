@@ -1,14 +1,13 @@
 import { missing } from './fault';
 import { Player } from './player';
 import type { Timeline } from './timeline';
+import { owe } from './whole';
 
 type Found = Timeline | undefined;
 type Provider = (data: string, animation: string) => Found | Promise<Found>;
 
 class Skeletons {
   #provider: Provider = () => undefined;
-  /** how many figures still wait for their timeline */
-  pending = 0;
 
   /** says where timelines come from, by the names of the data and of the animation */
   provide(provider: Provider) {
@@ -64,12 +63,9 @@ export class Skeleton extends Player {
     // the picture stays until the new one is there
     this.hold();
     this.#awaited = found;
-    skeletons.pending++;
-    found
-      .finally(() => skeletons.pending--)
-      .then(timeline => {
-        if (this.#awaited === found && this.valid) this.run(timeline, loop);
-      });
+    void owe(this.node, found).then(timeline => {
+      if (this.#awaited === found && this.valid) this.run(timeline, loop);
+    });
   }
   stop() {
     super.stop();

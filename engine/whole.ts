@@ -1,10 +1,8 @@
 // Parts of a screen are seen when they are whole.
-import { assets } from './assets';
 import { clock } from './clock';
 import { Component, timers } from './component';
 import { attempt } from './fault';
 import { Node } from './node';
-import { skeletons } from './skeleton';
 
 /** frames without a missing picture */
 const CALM = 3,
@@ -14,6 +12,18 @@ const CALM = 3,
   PATIENCE = 3000,
   /** and for one that nobody waits for */
   LEISURE = 10_000;
+
+/** nodes of which a part is on its way */
+const owed = new Set<{ node: Node }>();
+const owes = (whole: Node) => [...owed].some(({ node }) => node.shown && node.within(whole));
+/** A part of a node is on its way, such as a panel or a figure: whoever waits for the node waits for it, too. */
+export function owe<Part>(node: Node, part: Promise<Part>) {
+  const debt = { node },
+    pay = () => void owed.delete(debt);
+  owed.add(debt);
+  part.then(pay, pay);
+  return part;
+}
 
 class Watch extends Component {
   private since = clock.now();
@@ -28,7 +38,8 @@ class Watch extends Component {
 
   update() {
     const waited = clock.now() - this.since;
-    const isDrawn = this.node.scene!.isDrawn() && !assets.pending && !skeletons.pending;
+    const scene = this.node.scene!,
+      isDrawn = scene.isDrawn() && !owes(scene.root);
     this.calm = isDrawn ? this.calm + 1 : 0;
     if (waited < this.shortest || (this.calm < CALM && waited < this.longest)) return;
     this.destroy();
@@ -41,8 +52,7 @@ export const whenDrawn = (node: Node, done: () => void, shortest = 0, longest = 
   void node.use(new Watch(done, shortest, longest));
 
 /** its panels, figures and pictures are there, and whatever else it waits for */
-const isWhole = (node: Node, isReady: () => boolean) =>
-  node.scene!.isDrawn(node) && !assets.pending && !skeletons.pending && isReady();
+const isWhole = (node: Node, isReady: () => boolean) => node.scene!.isDrawn(node) && !owes(node) && isReady();
 
 /** who waits to be seen, and what looks after him */
 const coming = new Map<Node, () => void>();

@@ -9,7 +9,7 @@ import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { TipsMgr } from './TipsMgr';
 import { UICF } from './UICF';
-import { uiManager } from './UIManager';
+import { MISSING, uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
 
 const { UIHall, UIMarket, UIMail, UIFriend, UITask, UIRole, UIGuideFrame, UIPowerChange, UIRewardTip } = UIID,
@@ -101,12 +101,13 @@ test('a screen is made, shown, covered, uncovered and closed', async () => {
   expect([node.valid, canvas.children.length]).toEqual([false, 1]);
 });
 
-test('what is asked for while a screen loads waits for it, and nothing gets stuck', async () => {
+test('while a page is on its way others open and close, and it comes below them', async () => {
   // one of its functions is still locked, and the other isn't
   vi.spyOn(ConfigManager, 'getConfig').mockReturnValue([
     { id: 97, ui_id: 'UIMail', player_level: 20, vip_level: -1 },
     { id: 98, ui_id: 'UIMail', player_level: 0, vip_level: -1 },
   ] as never);
+  await open(UIHall);
   const heard = vi.spyOn(G_Audio.audio, 'playEffect'),
     arrive = slow(UIMarket);
   uiManager.open(UIMarket);
@@ -115,13 +116,37 @@ test('what is asked for while a screen loads waits for it, and nothing gets stuc
   uiManager.open(UIMail, { type: 1 } as never, undefined, 98);
   uiManager.open(UIRewardTip);
   uiManager.close(UIFriend);
-  uiManager.close();
-  expect(stack()).toEqual(['UIMarket']);
+  await settled();
+  uiManager.close(UIRewardTip);
+  expect([stack(), uiManager.isHeld]).toEqual([['UIHall', 'UIMarket', 'UIMail'], false]);
   await arrive();
-  expect(stack()).toEqual(['UIMarket', 'UIMail', 'UIRewardTip']);
-  expect(story).toContain('UIMarket again "again"');
-  expect(story).toContain('UIMail open UIMarket {"type":1}');
-  expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open']);
+  expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIMail)!.node);
+  uiManager.close(UIMail);
+  expect(story.slice(-6)).toEqual([
+    'UIMail top UIRewardTip 200',
+    'UIMarket init',
+    'UIMarket open UIHall',
+    'UIMarket again "again"',
+    'UIMail close',
+    'UIMarket top UIMail 830',
+  ]);
+  expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open', 'close', 'close']);
+});
+
+test('a page that does not come is given up after some seconds, and may come the next time', async () => {
+  const told = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+    arrive = slow(UIMarket);
+  await open(UIHall, UIMarket);
+  scene.tick(5);
+  await settled();
+  expect([stack(), uiManager.isHeld]).toEqual([['UIHall', 'UIMarket'], true]);
+  scene.tick(6);
+  await settled();
+  expect([stack(), uiManager.isHeld]).toEqual([['UIHall'], false]);
+  expect(told.mock.calls.flat()).toEqual([MISSING]);
+  void open(UIMarket);
+  await arrive();
+  expect(stack()).toEqual(['UIHall', 'UIMarket']);
 });
 
 test('a note ends with the page on which it came', async () => {
@@ -205,11 +230,8 @@ test('a screen that was given up while it loaded does not disturb the next ones'
   const first = slow(UIMail);
   void open(UIMail);
   uiManager.closeAll();
-  const second = slow(UIMarket);
   void open(UIMarket, UIFriend);
   await first();
-  expect(stack()).toEqual(['UIMarket']);
-  await second();
   expect(stack()).toEqual(['UIMarket', 'UIFriend']);
   expect(story.join()).not.toContain('UIMail');
 });
@@ -223,7 +245,7 @@ test.each([
   take();
   await open(UIMail, UIFriend);
   expect(stack()).toEqual(['UIFriend']);
-  expect(told.mock.calls.flat()).toEqual(['此处未能打开，请检查网络后再试']);
+  expect(told.mock.calls.flat()).toEqual([MISSING]);
 });
 
 test('of all pages the topmost is seen; pop-ups lie above them, and so do the pages opened from one', async () => {

@@ -1,4 +1,4 @@
-import { appear, assets, endRehearsal, rehearse } from '@engine';
+import { appear, assets, endRehearsal, rehearse, soon } from '@engine';
 import { attempt } from '@engine/fault';
 import { arrive, arriveSlowly } from '@kit';
 import { activityTimes } from '../data/home/activityTimes';
@@ -49,6 +49,8 @@ interface Entry extends Wish {
   uiView?: UIView;
   /** closed, perhaps before its prefab was there */
   isClose: boolean;
+  /** it was asked for again before its prefab was there */
+  again: unknown[];
   /** open, but not seen before it is whole */
   isComing?: boolean;
   /** it is seen now, or won't be */
@@ -61,10 +63,10 @@ export class UIManager {
   /** the open screens, the top one last */
   private UIStack: Entry[] = [];
   private UICache = new Map<UIID, UIView>();
-  /** what is asked for while a screen is being opened waits here */
+  /** what a screen asks for while it opens waits here */
   private UIOpenQueue: Wish[] = [];
   private UICloseQueue: (UIView | UIID)[] = [];
-  private opening: Entry | null = null;
+  private isOpening = false;
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
 
@@ -101,7 +103,7 @@ export class UIManager {
     this.next();
   }
   /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
-  close(screen: UIView | UIID | undefined = this.opening ? undefined : this.getTopUI()) {
+  close(screen: UIView | UIID | undefined = this.getTopUI()) {
     if (typeof screen === 'number')
       this.UIOpenQueue = this.UIOpenQueue.filter(request => request.uiId !== screen);
     if (screen) this.UICloseQueue.push(screen);
@@ -112,9 +114,7 @@ export class UIManager {
     const above = this.UIStack.slice(1 + this.UIStack.findIndex(({ uiView }) => uiView === page)),
       next = above.findIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
       windows = above.slice(0, next < 0 ? above.length : next).filter(({ isUnasked }) => !isUnasked);
-    for (const entry of windows.reverse())
-      if (entry.uiView) this.close(entry.uiView);
-      else this.take(entry);
+    for (const { uiId, uiView } of windows.reverse()) this.close(uiView ?? uiId);
   }
   replace<Id extends UIID>(uiId: Id, ...told: Told<ArgsOf<Id>>) {
     this.close();
@@ -162,11 +162,11 @@ export class UIManager {
   }
   /** What shows itself has to wait: a screen is on its way, or one that the player sees wants all his attention. */
   get isHeld() {
-    return !!this.opening || this.seen.some(({ uiView, isComing }) => isComing || uiView?.holds);
+    return this.isComing || this.seen.some(({ uiView }) => uiView?.holds);
   }
-  /** a screen is on its way, and not seen before it is whole */
+  /** a screen is on its way, and the player has opened no other page since */
   get isComing() {
-    return !!this.opening || this.UIStack.some(({ isComing }) => isComing);
+    return this.seen.some(({ uiView, isComing }) => !uiView || isComing);
   }
   /** a pop-up lies over the page */
   get hasWindow() {
@@ -196,47 +196,46 @@ export class UIManager {
     );
   }
 
-  /** does what was asked for, closing first, until a screen has to be waited for */
+  /** does what was asked for, closing first */
   private next() {
-    while (!this.opening && !this.isClearing) {
+    while (!this.isOpening && !this.isClearing) {
       const closed = this.UICloseQueue.shift(),
         request = closed ? undefined : this.UIOpenQueue.shift();
       if (closed) this.leave(closed);
-      else if (request) void this.start(request);
+      else if (request) this.start(request);
       else return;
     }
   }
 
-  private async start(request: Wish) {
-    const { uiId } = request;
-    if (this.isOpenUI(uiId)) {
-      const view = this.getUI(uiId)!;
-      return attempt(view.onOpenAgain, view, request.uiArgs);
-    }
+  private start(request: Wish) {
+    const { uiId, uiArgs } = request,
+      open = this.UIStack.find(entry => entry.uiId === uiId);
+    if (open?.uiView) return void attempt(open.uiView.onOpenAgain, open.uiView, uiArgs);
+    if (open) return void open.again.push(uiArgs);
     endRehearsal();
-    const entry: Entry = { ...request, isClose: false };
+    const entry: Entry = { ...request, isClose: false, again: [] },
+      kept = this.UICache.get(uiId);
     this.uiLoadDelegate?.(new Promise<void>(done => (entry.arrive = done)));
     this.UIStack.push(entry);
-    this.opening = entry;
-    const view = this.UICache.get(uiId) ?? (await this.build(entry));
-    if (view && !entry.isClose) this.show(entry, view);
-    else {
-      if (view) this.destroy(view);
-      else if (!entry.isClose) TipsMgr.showTips(MISSING);
-      this.UIStack = this.UIStack.filter(other => other !== entry);
-      entry.arrive?.();
-      // whoever waits for its end waits no longer
-      EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, uiId);
+    if (kept) this.show(entry, kept);
+    else void this.fetch(entry);
+  }
+  /** Meanwhile others open and close. */
+  private async fetch(entry: Entry) {
+    const view = await this.build(entry);
+    if (view && entry.isClose) this.destroy(view);
+    else if (view) this.show(entry, view);
+    else if (!entry.isClose) {
+      TipsMgr.showTips(MISSING);
+      this.take(entry);
     }
-    if (this.opening === entry) this.opening = null;
-    this.next();
   }
   /** Makes the screen from its prefab. Nothing if that fails, or if the screen is no longer wanted. */
-  private async build(entry: Entry) {
+  private async build(entry: Wish & { isClose?: boolean }) {
     const { uiId, uiArgs, onProgress } = entry,
       path = this.UIConf[uiId]?.prefab;
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
-    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
+    const asset = await soon(assets.load(path, { progress: onProgress })).catch(error => {
       console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
     });
     if (!asset || entry.isClose) return;
@@ -255,22 +254,30 @@ export class UIManager {
     return view;
   }
   private show(entry: Entry, view: UIView) {
+    this.isOpening = true;
+    attempt(this.bringIn, this, entry, view);
+    this.isOpening = false;
+    for (const args of entry.again) attempt(view.onOpenAgain, view, args);
+    this.next();
+  }
+  private bringIn(entry: Entry, view: UIView) {
     const { uiId, uiArgs } = entry,
       { node } = view,
       isAnswered = Request.fromNow();
     entry.uiView = view;
-    node.z = this.depthOf(entry, view);
+    this.place(entry, view);
     if (view.showType !== UIShowTypes.UIFullScreen) node.on('swallow', swallow);
     if (uiId === UIID.UIChallengeInstance) this.keep(view);
     // what has changed was told on the page before
-    if (view.showType === UIShowTypes.UISingle) this.UICloseQueue.push(...NOTES);
+    if (view.showType === UIShowTypes.UISingle)
+      this.UICloseQueue.push(...NOTES.filter(note => this.getUIIndex(note) < this.getUIIndex(uiId)));
     node.active = true;
     clearNotch(node);
     if (node.parent !== canvas) canvas.add(node);
     if (view.quickClose && !view.shade) void this.lendMask(view);
     console.log('open UIID: ' + UIID[uiId]);
     entry.isComing = true;
-    const below = this.UIStack.at(-2)?.uiId ?? 0;
+    const below = this.UIStack[this.UIStack.indexOf(entry) - 1]?.uiId ?? 0;
     this.uiOpenBeforeDelegate?.(uiId, below);
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     view.isLeaving = false;
@@ -289,7 +296,7 @@ export class UIManager {
   async rehearse(uiId: UIID, isCalm: () => boolean) {
     if (this.UICache.has(uiId)) return true;
     if (refusalOfScreen(uiId) !== undefined) return;
-    const view = await this.build({ uiId, isClose: false });
+    const view = await this.build({ uiId });
     if (!view) return true;
     const end = () => {
       EventMgr.removeEventListenerByTarget(view);
@@ -306,7 +313,8 @@ export class UIManager {
    *  below it that comes too. */
   private reveal(entry: Entry, view: UIView, isAnswered: () => boolean) {
     const isPage = view.showType === UIShowTypes.UISingle,
-      isFirst = () => isPage || !this.UIStack.slice(0, this.UIStack.indexOf(entry)).some(it => it.isComing);
+      below = isPage ? [] : this.UIStack.slice(0, this.UIStack.indexOf(entry)).filter(it => it.isComing),
+      isFirst = () => !below.some(it => it.isComing);
     const reveal = () => {
       entry.isComing = false;
       entry.arrive?.();
@@ -330,16 +338,20 @@ export class UIManager {
     const { data } = await assets.load(AppConst.commonViewMaskUrl);
     if (view.valid && !view.shade) view.node.add(data());
   }
-  /** Above whatever is open; pop-ups stand above all pages, and the guide well above what it points at. */
-  private depthOf({ uiId }: Entry, view: UIView) {
-    const others = this.UIStack.filter(
-        other => other.uiView && other.uiView !== view && !isGuide(other.uiId) && !isNote(other.uiId),
-      ),
-      above = Math.max(ABOVE_HALL, ...others.map(({ uiView }) => uiView!.node.z)) + 1;
-    if (isNote(uiId)) return UILayer.Tips;
-    if (uiId === UIID.UIHall) return 0;
-    const depth = view.showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
-    return depth + (isGuide(uiId) ? UILayer.Guide : 0);
+  /** Above what was open when it was asked for, and below what was asked for since; pop-ups stand above all pages, and the guide
+   *  well above what it points at. */
+  private place({ uiId }: Entry, { showType, node }: UIView) {
+    const index = this.getUIIndex(uiId),
+      viewsOf = (entries: Entry[]) =>
+        entries.flatMap(({ uiId, uiView }) => (isGuide(uiId) || isNote(uiId) ? [] : (uiView ?? []))),
+      before = viewsOf(this.UIStack.slice(0, index)),
+      above = Math.max(ABOVE_HALL, ...before.map(({ node }) => node.z)) + 1;
+    let depth = showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
+    if (isNote(uiId)) node.z = UILayer.Tips;
+    else if (uiId === UIID.UIHall) node.z = 0;
+    else node.z = depth + (isGuide(uiId) ? UILayer.Guide : 0);
+    for (const { node } of viewsOf(this.UIStack.slice(index + 1)))
+      depth = node.z = Math.max(node.z, depth + 1);
   }
   /** of all pages that are whole only the topmost is seen; those below keep their state */
   private updateUI() {
@@ -353,17 +365,18 @@ export class UIManager {
 
   private leave(screen: UIView | UIID) {
     const entry = this.UIStack.find(({ uiId, uiView }) => uiView === screen || uiId === screen),
-      view = entry?.uiView;
+      view = entry?.uiView,
+      top = () => this.UIStack.findLast(({ uiView }) => uiView)?.uiView;
     // asked twice, or too late
-    if (!view) return;
+    if (!entry) return;
+    if (!view) return this.take(entry);
     G_Audio.audio.playEffect('close');
     this.take(entry);
-    const below = this.UIStack.at(-1);
+    const below = top();
     this.updateUI();
     const result = this.tellClosed(view);
-    if (below?.uiView && !isNote(entry.uiId) && !view.hasShrunk) arrive(below.uiView.node);
-    if (below?.uiView && below === this.UIStack.at(-1))
-      attempt(below.uiView.onTop, below.uiView, entry.uiId, result);
+    if (below && !isNote(entry.uiId) && !view.hasShrunk) arrive(below.node);
+    if (below && below === top()) attempt(below.onTop, below, entry.uiId, result);
     this.retire(view);
     this.checkCacheMax();
   }
@@ -371,7 +384,8 @@ export class UIManager {
     entry.isClose = true;
     entry.arrive?.();
     this.UIStack = this.UIStack.filter(other => other !== entry);
-    if (this.opening === entry) this.opening = null;
+    // whoever waits for its end waits no longer
+    if (!entry.uiView) EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, entry.uiId);
   }
   private tellClosed(view: UIView) {
     let result: unknown;

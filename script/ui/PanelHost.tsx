@@ -1,5 +1,5 @@
 // A place that shows one of many panels at a time, each from a prefab of its own.
-import { assets, comp, ref, Node, appear } from '@engine';
+import { appear, assets, comp, Node, owe, ref, soon } from '@engine';
 import { Empty, split, type Place } from '@kit';
 import { Request } from '../network/Request';
 import { ResKeeper } from '../res/ResKeeper';
@@ -40,7 +40,7 @@ export class PanelHost extends ResKeeper {
     for (const [other, panel] of this.panels) if ((other !== id) === isWanted) panel.active = false;
   }
   private async loadPanel(id: number, prefab: string) {
-    const asset = await assets.load(prefab).catch(console.warn);
+    const asset = await soon(owe(this.node, assets.load(prefab))).catch(console.warn);
     if (!asset || !this.valid || this.panels.has(id)) return;
     this.cacheAsset(asset);
     const panel = asset.data();

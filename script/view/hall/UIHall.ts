@@ -1,4 +1,4 @@
-import { appear, assets, endRehearsal, Node, ref, rehearse } from '@engine';
+import { appear, assets, endRehearsal, Node, owe, ref, rehearse, soon } from '@engine';
 import { effect, play } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -136,16 +136,21 @@ export class UIHall extends UIView implements Hall {
 
   /** The panel that is shown stays until the new one is there. */
   private async loadPanel(tab: HallUIID) {
+    if (await this.isBrought(tab)) this.show();
+  }
+  /** False if the player has turned elsewhere meanwhile, or if it doesn't come. */
+  private async isBrought(tab: HallUIID) {
     try {
-      const asset = await assets.load(PANELS[tab].prefab);
-      if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
-      if (this.wanted?.tab === tab) this.show();
+      const { data } = await soon(owe(this.panels, assets.load(PANELS[tab].prefab)));
+      if (!this.panelNodes.has(tab)) this.make(tab, data());
+      return this.wanted?.tab === tab;
     } catch (error) {
       console.warn('hall panel:', error);
-      if (this.wanted?.tab !== tab) return;
+      if (this.wanted?.tab !== tab) return false;
       this.wanted = undefined;
       TipsMgr.showTips(MISSING);
       this.tick();
+      return false;
     }
   }
   async rehearse(tab: HallUIID, isCalm: () => boolean) {
@@ -214,12 +219,8 @@ export class UIHall extends UIView implements Hall {
     const { tab, args } = wish;
     if (refusalOfTab(tab)) return void this.setPanelNode(tab, args);
     this.wanted = wish;
-    const asset = await assets.load(PANELS[tab].prefab).catch(() => null);
-    // he has asked for something else meanwhile
-    if (this.wanted !== wish) return;
+    if (!(await this.isBrought(tab))) return;
     this.wanted = undefined;
-    if (!asset) return void this.setPanelNode(tab, args);
-    if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
     this.drawBehind(tab);
     this.landing = wish;
     this.home!.onOpenGoldUnion(() => this.land());
@@ -251,7 +252,7 @@ export class UIHall extends UIView implements Hall {
   }
 
   private async openMarch() {
-    const asset = await assets.load(MARCH).catch(console.warn);
+    const asset = await soon(assets.load(MARCH)).catch(console.warn);
     // he may have gone home meanwhile
     if (this.hallUIID !== HallUIID.GoldUnion || this.isTurning) return;
     if (!asset) return TipsMgr.showTips(MISSING);

@@ -4,6 +4,7 @@ import {
   Graphics,
   Label,
   Node,
+  owe,
   type Point,
   type Prefab,
   ref,
@@ -96,7 +97,7 @@ export class WorldMap extends ResKeeper {
   /** The figure never goes back; the land follows it when it moves. */
   show(currentId: number) {
     const before = this.currentId;
-    if (!before) void assets.load(CITY).then(asset => (this.template = asset));
+    if (!before) void owe(this.node, assets.load(CITY)).then(asset => (this.template = asset), console.warn);
     this.currentId = Math.max(before, currentId);
     this.nodeRoleName.text = player().playerInfo.playerName;
     for (const [i, city] of this.cities.entries()) this.drawCity(city, i + 1);

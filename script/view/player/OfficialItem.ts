@@ -1,4 +1,4 @@
-import { assets, Button, Label, Node, ref, Sprite } from '@engine';
+import { assets, Button, Label, Node, ref, soon, Sprite } from '@engine';
 import { Tagged, Words } from '@kit';
 import type { PlayerLevelConfig } from '../../config/rows';
 import { pictureOf } from '../../data/bag/goods';
@@ -54,7 +54,7 @@ export class OfficialItem extends ResKeeper {
     this.unlockList.data = unlocked;
   }
   private async onBtnTips() {
-    const asset = await assets.load('prefab/role/OfficialInfo').catch(console.warn),
+    const asset = await soon(assets.load('prefab/role/OfficialInfo')).catch(console.warn),
       table = uiManager.getUI(UIID.UIGroupOfficial);
     // a second tap may have come while it was being fetched
     if (!this.valid || !table || table.node.find('OfficialInfo')) return;
