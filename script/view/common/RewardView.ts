@@ -6,7 +6,7 @@ import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID } from '../../names/enums';
+import { CCYID, ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { popIn } from '../../res/nodes';
 import { UIView } from '../../screens/UIView';
@@ -47,18 +47,29 @@ export class RewardView extends UIView {
     EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
   }
 
+  /** more of a good joins what has come of it before */
   private add(rewards: Reward[]) {
-    const { length } = this.rewards;
-    this.rewards.push(...rewards);
+    const { length } = this.rewards,
+      isNew = ({ base, count }: Reward) => {
+        const same = this.rewards.find(other => other.base.id === base.id && isCounted(base));
+        if (same) same.count += count;
+        return !same;
+      },
+      more = rewards.filter(isNew).map(reward => ({ ...reward }));
+    this.rewards.push(...more);
     this.goods.data = this.rewards;
     this.view.h = LINE * Math.min(LINES, Math.ceil(this.rewards.length / 5)) || 1;
-    rewards.forEach((reward, i) => this.present(this.goods.node.children[length + i]!, reward, i));
+    more.forEach((reward, i) => this.present(this.goods.node.children[length + i]!, reward, i));
   }
   private present(cell: Node, { base }: Reward, place: number) {
     popIn(cell, 0.15 + NEXT * place);
     if (POURED.includes(base?.id)) this.once(() => pour(cell, base), REST + NEXT * place);
   }
 }
+
+/** there may be more of it, and not another one */
+const isCounted = ({ type }: ShopItemConfig) =>
+  ![ItemType.Disciple, ItemType.Pet, ItemType.Treasure].includes(type);
 
 function pour(cell: Node, { id, icon }: ShopItemConfig) {
   const purse = coinTargetOf(id);

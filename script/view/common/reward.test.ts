@@ -50,6 +50,8 @@ test('rewards that come together are shown together, and their coins fly to wher
     CCYID.JADE,
     70006,
   ]);
+  uiManager.open(UIID.UIRewardTip, { reward: [some(70006, 2)] });
+  expect(node.allBelow(GridItem).map(({ data }) => data!.count)).toEqual([80, 6, 3]);
   await pass(0.65);
   expect(coins()).toEqual(Array(20).fill(`${CCYID.JADE}`));
   await pass(0.9);
