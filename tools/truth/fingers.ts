@@ -22,8 +22,8 @@ const PACES = [0.3, 0.55],
   PURSES = [CCYID.JADE],
   /** what each page has at its head, and what tells what a good is */
   COMMON = /currencies|\(goods\)/,
-  /** nobody regrets to have taken what waits for him, or what he can set back */
-  HARMLESS = /Receive|CommitTask|Sign|Note|RewardTopList|Follow|AuditSetting|AutoChallenge/;
+  /** nobody regrets to have taken what waits for him, or given what costs nothing, or what he can set back */
+  HARMLESS = /Receive|FriendSendGift|CommitTask|Sign|Note|RewardTopList|Follow|AuditSetting|AutoChallenge/;
 
 type Place = [x: number, y: number];
 /** what he did by one tap, and what he paid */

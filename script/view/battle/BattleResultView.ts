@@ -39,8 +39,8 @@ const FIGURE = 540,
   IN_LINE = 5,
   ONE_LINE = 140,
   TWO_LINES = 265;
-/** where a beaten player becomes stronger */
-const ADVICE = [Feature.Disciples, Feature.Recruitment, Feature.MountCare, Feature.Treasures],
+/** Where a beaten player becomes stronger. What draws there lies below the first of these buttons. */
+const ADVICE = [Feature.Recruitment, Feature.Disciples, Feature.MountCare, Feature.Treasures],
   /** What he leaves for that. The modes, which would lie over the tabs of the hall, go first: they hear no outcome then. */
   LEFT_FOR_ADVICE = [UIID.UIPassBeheadingMainView, UIID.UIShuCountryLogView, UIID.UIBattleResult];
 

@@ -10,7 +10,8 @@ export default prefab('prefab/architecture/GeneralsAppointView', () => (
     title="官员委任"
     frame="room:palace"
     purse={<CurrencyBar />}
-    footer={[<Space />, <Btn name="appointBtn" text="一键委任" look="red" size="big" />, <Space />]}
+    // beside the button that leads here
+    footer={[<Space />, <Btn name="appointBtn" text="一键委任" look="red" />]}
   >
     <GeneralsAppointView />
     <Tabs name="tgTab" items={['政务官', '太守']} />

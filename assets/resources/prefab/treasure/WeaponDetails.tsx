@@ -36,9 +36,9 @@ export default prefab('prefab/treasure/WeaponDetails', () => (
       <Fact name="starName" text="铸灵星级:" />
     </Row>
     <Row name="ownSlot" spread="around">
-      <Btn name="putOffBtn" text="卸下" look="wood" w={180} />
-      <Btn name="trainBtn" text="培养" look="jade" w={180} />
       <Btn name="replaceBtn" text="更换" look="red" w={180} />
+      <Btn name="trainBtn" text="培养" look="jade" w={180} />
+      <Btn name="putOffBtn" text="卸下" look="wood" w={180} />
     </Row>
   </Window>
 ));

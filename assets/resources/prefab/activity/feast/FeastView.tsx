@@ -8,7 +8,6 @@ import FeastItem, { kind } from './FeastItem';
 
 const Footer = () => (
   <Row grow={1} gap={18}>
-    <Btn name="btn_convert" text="宴会商店" look="wood" w={200} />
     <Space />
     <Text name="label_fuyanCount" kind="light" size={24} />
     <Btn name="btn_fuyan" text="前去赴宴" look="red" w={220} />
@@ -23,8 +22,11 @@ export default prefab('prefab/activity/feast/FeastView', () => (
     footer={<Footer />}
   >
     <FeastView />
-    <Row frame="strip" h={54} spread="center">
-      <Text name="rt_desc" kind="light" size={24} />
+    <Row gap={14}>
+      <Row frame="strip" h={58} grow={1} spread="center">
+        <Text name="rt_desc" kind="light" size={24} />
+      </Row>
+      <Btn name="btn_convert" text="宴会商店" size="small" look="wood" w={164} />
     </Row>
     <Space />
     <Column name="layout_list" gap={16}>
