@@ -21,7 +21,7 @@ const LEISURE = 1.6,
 type Aim = [path: string, place?: number] | typeof AGAIN;
 const ERRANDS: [screen: Name, ...aims: Aim[]][] = [
   ['UIbazaarView', ['buyBtn', 0], ['buyBtn', 1], ['buyBtn', 2]],
-  ['UIMail', ['MailItem'], ['takeBtn'], ['MailItem', 1], ['takeBtn']],
+  ['UIMail', ['MailItem'], ['takeBtn'], ['MailItem', 1], ['deleteBtn']],
   ['UIFriend', ['(row)/gift', 0], ['(row)/gift', 1]],
   ['UIUnionDonateView', ['coins/node/donateBtn'], AGAIN, ['jade/node/donateBtn']],
   ['UIRewardBeautyView', ['rewardBeautyItem/btn'], AGAIN, AGAIN, AGAIN],

@@ -63,7 +63,7 @@ test('a victory brings its spoils, in lines of five; a defeat leads to where one
     .find('jumps')!
     .allBelow(InterfaceJumpNew)
     .filter(({ node }) => node.shown);
-  expect(ways.map(({ node }) => textOf(node, 'theName'))).toEqual(['弟子', '点将台', '驯养坐骑']);
+  expect(ways.map(({ node }) => textOf(node, 'theName'))).toEqual(['点将台', '弟子', '驯养坐骑']);
 });
 
 test('after a victory the campaign goes on by itself, or at a tap', async () => {
