@@ -182,6 +182,13 @@ test('the scene follows the window, by the way in which it fits', async () => {
   await size().toEqual([750, 1334, 667]);
 });
 
+test('in a wide window a landscape stands around the game', async () => {
+  const page = await open('', { width: 1600, height: 703 });
+  await page.evaluate(`import('/engine/browser/window.ts').then(({ surround }) =>
+    surround(page, { load() {}, of: () => ({ svg: '<rect width="9" height="9" fill="#123"/>' }) }, 'any'))`);
+  await expect.poll(() => page.evaluate('getComputedStyle(document.body).backgroundImage')).toMatch(/^url/);
+});
+
 test('a machine that has slept says that the player is back', async () => {
   const page = await open(`engine.events.on('foreground', () => heard.push('back'));`);
   await page.evaluate(`(() => { const { now } = Date; Date.now = () => now() + 3_600_000; })()`);

@@ -9,6 +9,8 @@ import { drawing } from './sheets';
 const WIDEST = 0.8,
   /** pixels above and below it there */
   MARGIN = 18,
+  /** pixels at the edge of a landscape that stay outside: it is drawn as a card with round corners */
+  EDGE = 8,
   /** pixels per design unit that are worth their memory */
   SHARPEST = 2,
   /** milliseconds without a further change until a new size counts */
@@ -22,7 +24,10 @@ export function surround({ canvas }: Page, gallery: Gallery, name: string) {
     await gallery.load(name);
     const picture = gallery.of(name),
       [w, h] = [innerWidth, innerHeight];
-    if (picture) document.body.style.backgroundImage = `url("${encoded(drawing(picture.svg, w, h, w, h))}")`;
+    if (!picture) return;
+    const card = drawing(picture.svg, w, h, w, h),
+      inside = card.replace(/viewBox="[^"]+/, `viewBox="${EDGE} ${EDGE} ${w - 2 * EDGE} ${h - 2 * EDGE}`);
+    document.body.style.backgroundImage = `url(${JSON.stringify(encoded(inside))})`;
   };
   new ResizeObserver(paint).observe(canvas);
 }
