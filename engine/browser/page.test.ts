@@ -182,6 +182,26 @@ test('the scene follows the window, by the way in which it fits', async () => {
   await size().toEqual([750, 1334, 667]);
 });
 
+test('who writes sees his field above the keyboard; a phone that he turned meanwhile is filled when he has finished', async () => {
+  const page = await open(
+      `
+        const box = comp(EditBox, { label: 'label' });
+        root.add(engine.node('field', { w: 300, h: 80, x: 0, y: -600 }, box, engine.node('label', {}, comp(Label))));
+        engine.bind(root);
+      `,
+      { width: 375, height: 667 },
+    ),
+    field = page.locator('.field'),
+    game = () => page.evaluate('[page.canvas.clientWidth, page.canvas.clientHeight]');
+  await page.mouse.click(187, 633);
+  await page.setViewportSize({ width: 375, height: 350 });
+  await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(300);
+  expect(await game()).toEqual([375, 667]);
+  await page.setViewportSize({ width: 667, height: 411 });
+  await page.keyboard.press('Enter');
+  await expect.poll(game).toEqual([211, 375]);
+});
+
 test('in a wide window a landscape stands around the game', async () => {
   const page = await open('', { width: 1600, height: 703 });
   await page.evaluate(`import('/engine/browser/window.ts').then(({ surround }) =>

@@ -14,7 +14,9 @@ const WIDEST = 0.8,
   /** pixels per design unit that are worth their memory */
   SHARPEST = 2,
   /** milliseconds without a further change until a new size counts */
-  CALM = 150;
+  CALM = 150,
+  /** the same after writing: so long the keyboard of a phone takes to go */
+  KEYBOARD = 400;
 
 /** puts a landscape around the game, as soon as it leaves room: a phone may be unfolded */
 export function surround({ canvas }: Page, gallery: Gallery, name: string) {
@@ -48,11 +50,17 @@ export function settle(page: Page) {
     screen.fit(visible.w, visible.h, Math.min(SHARPEST, scale * devicePixelRatio));
   };
   let timer = 0;
-  addEventListener('resize', () => {
+  const look = (pause: number) => {
     clearTimeout(timer);
-    // the keyboard of a phone takes room only while the player writes
-    timer = window.setTimeout(() => document.querySelector('.field') || place(), CALM);
-  });
+    timer = window.setTimeout(() => {
+      const field = document.querySelector('.field');
+      // the keyboard takes room only while the player writes
+      if (field) field.scrollIntoView({ block: 'center' });
+      else place();
+    }, pause);
+  };
+  addEventListener('resize', () => look(CALM));
+  addEventListener('focusout', () => look(KEYBOARD));
   events.on('fit', place);
   place();
 }
