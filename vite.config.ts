@@ -169,8 +169,15 @@ const PATIENCE = 300_000,
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
 const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
-/** tests that replace modules, and so load each by itself */
-const LOOSE = ['tools/check.test.tsx', 'script/view/home/midnight.test.ts'];
+/** tests that play in a browser */
+const PLAYED = [
+    'engine/browser/{page,screen}.test.ts',
+    'engine/browser/sound/speaker.test.ts',
+    'script/view/login/way.test.ts',
+    'tools/check.test.tsx',
+  ],
+  /** replaces modules, and so loads each by itself, as those in a browser do */
+  LOOSE = ['script/view/home/midnight.test.ts'];
 
 export default defineConfig({
   plugins: [icons(), painters(), fonts(), credits(), gameServer()],
@@ -208,8 +215,9 @@ export default defineConfig({
       {
         extends: true,
         plugins: [packed(), longTestsFirst()],
-        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: LOOSE },
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: [...PLAYED, ...LOOSE] },
       },
+      { extends: true, test: { name: 'browser', include: PLAYED } },
       { extends: true, test: { name: 'loose', include: LOOSE } },
     ],
     // Only what hangs ends here: a machine may be slow and busy. No test has a limit of its own.

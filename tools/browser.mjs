@@ -1,10 +1,10 @@
 // Serves the sources and opens a browser of its own: free port, fresh profile, so that any number of tools run at once.
 import { execFileSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
-import { dirname, resolve } from 'node:path';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { delimiter, dirname, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
 import { createLogger, createServer } from 'vite';
-import { findBrowser, root, scratch } from './install.mjs';
+import { root, scratch } from './install.mjs';
 
 const packages = Object.keys(JSON.parse(readFileSync(root + 'package.json', 'utf8')).dependencies),
   libraries = packages.filter(name => !name.includes('font'));
@@ -12,7 +12,16 @@ const packages = Object.keys(JSON.parse(readFileSync(root + 'package.json', 'utf
 /** milliseconds until something must have come; tests have more of it */
 export const PATIENCE = Number(process.env.PATIENCE ?? 30_000);
 
-export const openBrowser = () => chromium.launch({ executablePath: findBrowser(), timeout: PATIENCE });
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** the browser named by CHROMIUM, the one that Playwright has fetched, or one on the PATH */
+function findBrowser() {
+  const { CHROMIUM, PATH } = process.env,
+    places = PATH.split(delimiter).flatMap(folder => NAMES.map(name => `${folder}/${name}`));
+  return [CHROMIUM, chromium.executablePath(), ...places].find(place => place && existsSync(place));
+}
+/** without any of these it is Chrome, from where each system keeps it */
+export const openBrowser = () =>
+  chromium.launch({ executablePath: findBrowser(), channel: 'chrome', timeout: PATIENCE });
 
 const SHARED = ['engine', 'kit', 'art'];
 /** leads every import of the shared rooms to a copy of their last commit */

@@ -1,5 +1,5 @@
 // Where the project lies, and what it needs: packages, and for tests a browser. Runs on Node alone.
-import { execFileSync } from 'node:child_process';
+import { execFileSync, execSync } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -34,9 +34,29 @@ export function scratch(name) {
   return mkdtempSync(place + mark);
 }
 
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-/** the browser named by CHROMIUM or found on the PATH */
-export function findBrowser() {
-  const places = process.env.PATH.split(':').flatMap(folder => BROWSERS.map(name => `${folder}/${name}`));
-  return [process.env.CHROMIUM, ...places].find(place => place && existsSync(place));
+const FETCH = 'npx playwright-core install --no-shell chromium',
+  DEBIAN = 'apt-get install -qq --no-install-recommends chromium',
+  // only root may install what a browser needs of the system
+  WAYS =
+    process.getuid?.() === 0
+      ? [`apt-get update -qq && DEBIAN_FRONTEND=noninteractive ${DEBIAN}`, FETCH + ' --with-deps']
+      : [FETCH];
+/** Installs a browser for the tests where none opens. Gives the reason if there is none after that. */
+export async function installBrowser() {
+  const { openBrowser } = await import('./browser.mjs'),
+    hindrance = () =>
+      openBrowser().then(
+        browser => browser.close(),
+        error => error.message,
+      );
+  for (const way of WAYS) {
+    if (!(await hindrance())) return;
+    console.log(`Some tests play in a browser, and none opens here. Installing one: ${way}`);
+    try {
+      execSync(way, { cwd: root, stdio: 'inherit' });
+    } catch {
+      // another way may work here
+    }
+  }
+  return hindrance();
 }

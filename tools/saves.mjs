@@ -43,9 +43,17 @@ function ownerIn(lock) {
 function isGame(pid) {
   // in a container each run has the same number
   if (pid === process.pid || !isThere(pid)) return false;
-  const { stdout } = spawnSync('ps', ['-o', 'command=', '-p', pid], { encoding: 'utf8' });
-  // where ps can't tell, whoever is there still may be the game; but he may also have ended while it looked
-  return stdout ? /start\.mjs|\bvite\b/.test(stdout) : isThere(pid);
+  const command = commandOf(pid);
+  // where nothing tells, whoever is there still may be the game; but he may also have ended meanwhile
+  return command === undefined ? isThere(pid) : /start\.mjs|\bvite\b/.test(command);
+}
+/** how a process was started: Linux tells that itself, others have a program for it */
+function commandOf(pid) {
+  try {
+    return readFileSync(`/proc/${pid}/cmdline`, 'utf8');
+  } catch {
+    return spawnSync('ps', ['-o', 'command=', '-p', pid], { encoding: 'utf8' }).stdout || undefined;
+  }
 }
 function isThere(pid) {
   try {

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { afterAll, expect, it, vi } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { claimSaves } from './saves.mjs';
 
 const saves = mkdtempSync(tmpdir() + '/saves-'),
@@ -11,10 +11,12 @@ const saves = mkdtempSync(tmpdir() + '/saves-'),
 // they live as long as these tests
 const run = (...words: string[]) => spawn(process.execPath, ['-e', 'process.stdin.resume()', ...words]),
   game = run('start.mjs'),
-  other = run();
+  other = run(),
+  // its parent takes no note of its end
+  parent = spawn('sh', ['-c', 'true & echo $!; exec sleep 60']),
+  ended = Number(await new Promise(told => parent.stdout.once('data', told)));
 afterAll(() => {
-  game.kill();
-  other.kill();
+  for (const program of [game, other, parent]) program.kill();
   rmSync(saves, { recursive: true });
 });
 
@@ -22,6 +24,7 @@ it.each([
   ['a game that runs', game.pid, own, false],
   ['a game that is dead', 2 ** 30, own, true],
   ['a dead one whose number another program has', other.pid, own, true],
+  ['a dead one that is still on the list of programs', ended, own, true],
   ['the game of the folder from which this one was copied', game.pid, own + 1, true],
 ])('knows the lock of %s', (_, pid, folder, isFree) => {
   writeFileSync(lock, JSON.stringify({ pid, folder, address }));
@@ -29,16 +32,6 @@ it.each([
   if (!isFree) return expect(claim).toThrow(`请在浏览器中打开 ${address}`);
   claim();
   expect(JSON.parse(readFileSync(lock, 'utf8')).pid).toBe(process.pid);
-});
-
-it('is not held up by a game that ends while its lock is looked at', async () => {
-  // its parent takes note of its end
-  const parent = spawn('sh', ['-c', 'sleep 60 & echo $!; wait']),
-    pid = Number(await new Promise(told => parent.stdout.once('data', told)));
-  writeFileSync(lock, JSON.stringify({ pid, folder: own, address }));
-  writeFileSync(saves + '/ps', '#!/bin/sh\nkill -9 "$4"; sleep 0.3; exit 1', { mode: 0o755 });
-  vi.stubEnv('PATH', `${saves}:${process.env.PATH}`);
-  claimSaves(saves, address);
 });
 
 it('says when nothing can be written there', () => {

@@ -1,20 +1,32 @@
 // Format, types, lint and tests, on a fresh clone too: npm test, or npm test -- engine for the tests of one folder
-import { findBrowser, installPackages, run } from './install.mjs';
+import { execFileSync } from 'node:child_process';
+import { installBrowser, installPackages, root, run } from './install.mjs';
 
-installPackages();
-if (!findBrowser()) {
-  console.error('The tests play in Chromium: install it, or name its program in CHROMIUM.');
-  process.exit(1);
-}
-await (await import('./fonts.mjs')).cutFonts({ exact: false });
-for (const command of [
-  ['oxfmt', '--check'],
-  ['tsc'],
-  ['oxlint'],
-  ['vitest', 'run', ...process.argv.slice(2)],
-])
+const files = process.argv.slice(2);
+
+function check(...command) {
   try {
     run('npx', ...command);
   } catch (error) {
     process.exit(error.status ?? 1);
   }
+}
+/** how many of the files play in a browser */
+function countPlayed() {
+  const words = ['node_modules/vitest/vitest.mjs', 'list', '--filesOnly', '--project', 'browser', ...files];
+  return execFileSync(process.execPath, words, { cwd: root, encoding: 'utf8' }).split('\n').length - 1;
+}
+
+installPackages();
+await (await import('./fonts.mjs')).cutFonts({ exact: false });
+check('oxfmt', '--check');
+check('tsc');
+check('oxlint');
+const hindrance = await installBrowser(),
+  projects = hindrance ? ['--project', '!browser'] : [];
+if (hindrance) {
+  const leftOut = `Left out for want of a browser: ${countPlayed()} test files.`,
+    advice = 'Install Chromium or Chrome for them, or name its program in CHROMIUM.';
+  process.once('exit', () => console.log(`${hindrance}\n${leftOut} ${advice}`));
+}
+check('vitest', 'run', ...projects, ...files);
