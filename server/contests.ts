@@ -75,12 +75,13 @@ on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) =>
 );
 
 for (const { id, type, steps } of CONTESTS) {
-  callsFor(id, player => {
+  const waiting = (player: Player) => {
     const value = valueOf(player, type),
       taken = kept(player).taken[id] ?? [];
-    return steps.some(({ score, sort }) => value >= score && !taken.includes(sort));
-  });
-  atEndOf(id, player => takeAll(steps, ({ sort }) => receive(player, id, sort)));
+    return steps.filter(({ score, sort }) => value >= score && !taken.includes(sort));
+  };
+  callsFor(id, player => waiting(player).length > 0);
+  atEndOf(id, player => takeAll(waiting(player), ({ sort }) => receive(player, id, sort)));
 }
 
 /** the prizes of competitions that have ended for him */

@@ -5,7 +5,9 @@ import { sendLetter } from './mail';
 import { enterGame } from './testing';
 
 const DAY = 86_400,
-  listOf = (me: ReturnType<typeof enterGame>) => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro);
+  listOf = (me: ReturnType<typeof enterGame>) => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro),
+  /** for a day of the gifts of seven logins */
+  UNTAKEN = 1;
 
 it('brings letters of neighbours now and then, and no flood after a long absence', () => {
   const me = enterGame();
@@ -14,7 +16,7 @@ it('brings letters of neighbours now and then, and no flood after a long absence
   expect(listOf(me).mailId).toHaveLength(3);
   clock.pass(30 * DAY);
   const { sendTime, mailContent, senderName } = listOf(me);
-  expect(sendTime).toHaveLength(6);
+  expect(sendTime).toHaveLength(6 + UNTAKEN);
   expect(sendTime).toEqual([...sendTime].sort());
   expect(mailContent.join()).not.toContain('{');
   expect(senderName.every(Boolean)).toBe(true);
@@ -32,5 +34,5 @@ it('never throws away what still holds something when the box is full', () => {
   expect(listOf(me).isReceive).toEqual(Array(36).fill(false));
   // and the neighbours wait until there is room
   clock.pass(30 * DAY);
-  expect(listOf(me).mailId).toHaveLength(36);
+  expect(listOf(me).mailId).toHaveLength(36 + UNTAKEN);
 });

@@ -20,7 +20,7 @@ type Work = (player: Player) => void;
 const noteTime: Work = player => void (profile(player).seen = now()),
   unanswered = new Set<string>(),
   arrivals = [noteTime],
-  evenings: (() => void)[] = [],
+  evenings: ((next: number) => void)[] = [],
   nights: (() => void)[] = [],
   mornings: Work[] = [],
   departures = [noteTime],
@@ -28,11 +28,11 @@ const noteTime: Work = player => void (profile(player).seen = now()),
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: Work) => void arrivals.push(work),
   onLeave = (work: Work) => void departures.push(work),
-  /** At the last moment of each day that has passed, as everything was then: for what ends with it. Days on which nobody came
-   *  are made up for one after the other. */
-  atDayEnd = (work: () => void) => void evenings.push(work),
   /** after a midnight, before anybody does anything: for what it has ended, whoever had a part in it */
   atMidnight = (work: () => void) => void nights.push(work),
+  /** Ahead of that, at the last moment of the last day on which anybody was here, as everything was then. `next` is the
+   *  day that has begun since. */
+  atDayEnd = (work: (next: number) => void) => void evenings.push(work),
   /** once on each day on which he is here: when he enters, or after midnight ahead of whatever he does next */
   onDay = (work: Work) => void mornings.push(work),
   /** every quarter of a minute while he is here, ahead of what he asks for then */
@@ -40,14 +40,15 @@ export const onEnter = (work: Work) => void arrivals.push(work),
 
 const calendar = part('calendar', () => ({ day: 0 }));
 function endDay() {
-  const { day } = calendar(world);
-  if (day === today()) return;
+  const { day } = calendar(world),
+    next = today();
+  if (day === next) return;
   aside(() => {
-    for (let last = day || today(); last < today(); last++)
-      asOf(midnight(last + 1) - 1, () => {
-        for (const work of evenings) aside(work);
+    if (day && day < next)
+      asOf(midnight(day + 1) - 1, () => {
+        for (const work of evenings) aside(() => work(next));
       });
-    calendar(world).day = today();
+    calendar(world).day = next;
     for (const work of nights) aside(work);
   });
 }

@@ -12,6 +12,7 @@ export { mirror } from './mirror';
 export { Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
 export {
+  asOf,
   clock,
   dayOf,
   midnight,
