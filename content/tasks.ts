@@ -7,7 +7,10 @@ import { counted } from './numerals';
 import type { Content } from './tables';
 import { table } from './text-table';
 
-/** a chapter for each of the first sect levels: its name, then its goals with what they give besides */
+/** for the next steps of the city: its fields alone would take hours */
+const supplies = (num: number) => `粮食 ${num}, 木材 ${num}, 石料 ${num}, 铁矿 ${num}`;
+/** A chapter for each of the first sect levels: its name, then its goals with what they give besides. What a goal takes is
+ *  there when its turn comes, or in some minutes. */
 const OPENING = `
 重振山门
 building 1 102 | 招贤令 5
@@ -39,9 +42,10 @@ points 5 | 招贤令 1
 level 4 | 求仙令 1
 
 操戈演武
+building 3 106 | 粮食 1000
 workers 5 103 | 营造令 5
 building 4 101 | 木材 1000
-building 1 117 | 石料 1000
+building 1 117 | 铜币 100000
 drill 1 | 修为 20000
 discipleLevel 20 | 修为 20000
 points 8 | 招贤令 1
@@ -49,8 +53,10 @@ level 5 | 求仙令 1
 
 登阁问道
 floor 3 | 仙玉 50
+building 3 115 | ${supplies(1500)}
+building 3 108 | ${supplies(1500)}
+building 5 101 | 营造令 5
 building 5 102 | 采办令 5
-workers 15 103 | 粮食 2000
 discipleStar 1 | 招贤令 1
 points 11 | 银征收令 1
 level 6 | 求仙令 1
@@ -59,12 +65,19 @@ level 6 | 求仙令 1
 affair 1 | 兽魂 200
 mounts 4 | 御兽丹 50
 building 1 104 | 营造令 5
+building 3 110 | 石料 1500
+building 3 112 | 铁矿 1500
+building 6 101 | 采办令 5
 discipleLevel 35 | 修为 50000
 points 14 | 招贤令 1
 level 7 | 求仙令 1
 
 封侯台上
 duel 3 | 荣誉 100
+building 5 115 | ${supplies(3000)}
+building 5 108 | ${supplies(1500)}
+building 5 110 | ${supplies(1500)}
+building 5 112 | ${supplies(1500)}
 building 7 101 | 营造令 8
 officials 3 | 银征收令 1
 power 25000 | 修为 70000
@@ -72,10 +85,11 @@ points 17 | 招贤令 1
 level 8 | 求仙令 1
 
 良田千顷
-building 1 107 | 粮食 5000
-building 1 109 | 木材 5000
-building 1 111 | 石料 5000
-building 1 113 | 铁矿 5000
+building 1 107 | ${supplies(3500)}
+building 1 109 | ${supplies(3500)}
+building 1 111 | ${supplies(3500)}
+building 1 113 | ${supplies(3500)}
+building 6 115 | ${supplies(5000)}
 floor 8 | 淬灵石 10
 points 20 | 招贤令 1
 level 9 | 求仙令 1
@@ -83,8 +97,10 @@ level 9 | 求仙令 1
 红颜知己
 beauties 1 | 绢花 5
 dote 3 | 桂花糕 5
+building 5 106 | 木材 5000
+building 8 101 | 采办令 5
+building 8 102 | 营造令 8
 discipleLevel 55 | 修为 120000
-building 9 102 | 营造令 8
 points 24 | 招贤令 1
 level 10 | 求仙令 1
 
@@ -92,6 +108,7 @@ level 10 | 求仙令 1
 worn 1 | 淬灵石 20
 floor 12 | 淬灵石 20
 power 70000 | 修为 150000
+building 9 115 | 营造令 5
 building 10 101 | 采办令 8
 points 27 | 银征收令 2
 level 11 | 求仙令 1
@@ -104,6 +121,7 @@ points 31 | 银征收令 2
 level 12 | 求仙令 1
 
 一窑青瓷
+building 11 115 | 采办令 8
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
 workers 15 105 | 粮食 20000
@@ -125,9 +143,12 @@ const laterGoals = (level: number) =>
     `floor ${2 * (level - 5)}`,
     `power ${neat(0.8 * power(level))}`,
     `level ${Math.min(SECT_LEVELS, level + 2)}`,
+    `building ${level} 115`,
   ].map((goal, i) => [
     goal,
-    ['银征收令 2', '营造令 10', '采办令 10', '御兽丹 50', '淬灵石 20', '招贤令 5', '求仙令 3'][i]!,
+    ['银征收令 2', '营造令 10', '采办令 10', '御兽丹 50', '淬灵石 20', '招贤令 5', '求仙令 3', '采办令 5'][
+      i
+    ]!,
   ]);
 
 interface Chapter {

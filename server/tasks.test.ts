@@ -99,7 +99,7 @@ it('takes what was done before its chapter where the next chance may be hours aw
 });
 
 it('shows as done what was claimed, also when the army has grown weaker since', () => {
-  const POWER = 1704;
+  const POWER = 1708;
   Object.assign(me.player.parts.tasks!, { chapter: 6, claimed: [POWER] });
   expect(stateOf(POWER)).toEqual([TaskStatus.Received, '25000', '25000']);
 });

@@ -64,7 +64,8 @@ export function unfinished(hand: Hand, type: TaskType) {
     .map(id => TASKS.get(id)!.task_desc);
 }
 
-function attend(hand: Hand) {
+/** affairs of the city, and the drill ground */
+export function attend(hand: Hand) {
   const { player } = hand,
     team = lineUp(hand);
   hand.does(TaskGetAffairTaskInfoPro);

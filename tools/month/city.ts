@@ -18,8 +18,11 @@ import { sum } from '../../server/frame';
 import { type Hand, nameOf } from './hand';
 
 export const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain];
+/** by building and level */
+export const STEPS = new Map(
+  rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row]),
+);
 const BUILDINGS = rowsOf('BuildingConfig'),
-  STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row])),
   IDS = BUILDINGS.map(({ id }) => id),
   FIELDS = BUILDINGS.flatMap(({ id, coin_id }) => (MATERIALS.includes(coin_id) ? id : [])),
   rowOf = (id: number) => BUILDINGS.find(row => row.id === id)!,
@@ -40,7 +43,7 @@ const BUILDINGS = rowsOf('BuildingConfig'),
 /** levels by which a building may be ahead of the others before its turn comes */
 const lead = (id: number) =>
   id === HALL ? 4 : INDUSTRY.includes(id) ? 2 : [MARKET, GROUND].includes(id) ? -3 : 0;
-const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildIds: FIELDS });
+export const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildIds: FIELDS });
 
 function build(hand: Hand) {
   const levelOf = (id: number) => city(hand.player)[id]!.level,
