@@ -1,4 +1,5 @@
 // The page's entry: opens the scene and starts the game on it.
+import './engine/browser/older';
 import { assets, events, skeletons } from '@engine';
 import * as pictures from './art/names';
 import { fontFor } from './engine/browser/fonts';
