@@ -16,7 +16,8 @@ export class Places extends Component {
   private isAmong = false;
 
   onLoad() {
-    this.node.scene!.root.on('capture-down', this.onTouch, this);
+    for (const event of ['capture-down', 'capture-move'] as const)
+      this.node.scene!.root.on(event, this.onTouch, this);
   }
   onDisable() {
     this.isAmong = false;
@@ -30,15 +31,17 @@ export class Places extends Component {
     this.order = isKept ? this.ids.map(id => indices.get(id) ?? -1) : [...entries.keys()];
     this.wait();
   }
+  private get isMoved() {
+    return this.order.some((index, place) => index !== place);
+  }
   private wait() {
-    if (this.order.some((index, place) => index !== place)) this.once(this.close, REST);
-    else this.unschedule(this.close);
+    if (this.isMoved) this.once(this.close, REST);
   }
   private close() {
-    // he hasn't seen yet what has changed
+    // he couldn't see it
     if (this.isCovered) return this.wait();
     this.isAmong = false;
-    this.onClose();
+    if (this.isMoved) this.onClose();
   }
   private get isCovered() {
     const { node } = this,

@@ -1,5 +1,5 @@
 import { Button, List, Node, ref } from '@engine';
-import { Face, Words } from '@kit';
+import { arriveSlowly, Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
@@ -87,6 +87,8 @@ export class vipViewUI extends ResKeeper {
         ?.answered(() => {
           TipsMgr.showTips('购买成功！');
           this.isChosen &&= shown !== this.shown;
+          // the next one comes in its place
+          arriveSlowly(this.buy.node);
           this.ask();
         });
   }
