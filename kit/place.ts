@@ -61,5 +61,8 @@ export function ready<V>(n: Node, type: Ctor<Component & { value: V }>, value?: 
   if (value !== undefined) n.get(type)!.value = value;
   return n;
 }
+/** A picture frame, golden or in the colour of a quality. It lies around a picture, whose corners it covers. */
+export const Rim = ({ quality }: { quality?: number }) =>
+  Pic({ frame: quality === undefined ? 'rim' : `rim:${quality}`, left: -4, right: -4, top: -4, bottom: -4 });
 /** fills its parent */
 export const FULL = { left: 0, right: 0, top: 0, bottom: 0 };

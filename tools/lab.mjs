@@ -116,7 +116,11 @@ class Guest extends Player {
   async settle() {
     for (let calm = 0; calm < 5; calm++) {
       const greetings = (await this.opened()).filter(name => name !== 'UIHall');
-      for (const name of greetings) await this.shut(name);
+      for (const name of greetings) {
+        // the guide comes again, unless he does without it
+        if (name === 'UIGuideFrame') await this.press('btn_skip').catch(() => {});
+        await this.shut(name);
+      }
       if (greetings.length) calm = 0;
       await this.page.waitForTimeout(500);
     }

@@ -3,7 +3,9 @@ import { RedPointCorner } from '../names/enums';
 import { RedDot } from './RedDot';
 
 const SIZE = 26,
-  NO_OFFSET = { x: 0, y: 0 };
+  NO_OFFSET = { x: 0, y: 0 },
+  /** from the corner of a square to the circle in it, by its side */
+  TO_RIM = 0.13;
 
 /** a red point with its middle on a corner of the node, or beside it */
 function pointAt(name: string, corner: RedPointCorner, { x, y }: typeof NO_OFFSET, ...parts: Component[]) {
@@ -21,6 +23,14 @@ function pointAt(name: string, corner: RedPointCorner, { x, y }: typeof NO_OFFSE
     ...parts,
   );
 }
+/** on a round button it sits on the rim of the medal */
+function seatOf(node: Node, { x, y }: typeof NO_OFFSET) {
+  const isRound = (part: Node) => !!part.get(Sprite)?.frame.startsWith('medal:'),
+    seat = [node, ...node.children].find(isRound);
+  if (!seat) return { seat: node, offset: { x, y } };
+  const inward = TO_RIM * seat.w;
+  return { seat, offset: { x: x - inward, y: y - inward } };
+}
 const childOf = (node: Node, name: string) => node.children.find(child => child.valid && child.name === name);
 
 /** A red point that the caller switches. It is made once; the new one is returned. */
@@ -30,12 +40,14 @@ export function addRedPoint(
   corner = RedPointCorner.RightUp,
   offset = NO_OFFSET,
 ) {
-  const known = node && childOf(node, '_redPoint');
+  if (!node) return;
+  const { seat, offset: inward } = seatOf(node, offset),
+    known = childOf(seat, '_redPoint');
   if (known) known.active = isVisible;
-  if (known || !node) return;
-  const point = pointAt('_redPoint', corner, offset);
+  if (known) return;
+  const point = pointAt('_redPoint', corner, inward);
   point.active = isVisible;
-  node.add(point);
+  seat.add(point);
   return point;
 }
 export function setRedPoint(node: Node, isVisible: boolean) {
@@ -49,8 +61,10 @@ export function addRedDot(
   corner = RedPointCorner.RightDown,
   offset = NO_OFFSET,
 ) {
-  if (!node || childOf(node, `red_${id}`)) return;
-  const dot = pointAt(`red_${id}`, corner, offset, new RedDot());
-  node.add(dot);
+  if (!node) return;
+  const { seat, offset: inward } = seatOf(node, offset);
+  if (childOf(seat, `red_${id}`)) return;
+  const dot = pointAt(`red_${id}`, corner, inward, new RedDot());
+  seat.add(dot);
   return dot;
 }

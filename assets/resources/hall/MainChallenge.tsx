@@ -1,5 +1,5 @@
 import { Button, comp, Graphics, prefab, Skeleton } from '@engine';
-import { Bar, Column, Dot, FULL, IconBtn, Panning, Pic, Row, Text } from '@kit';
+import { Bar, Column, Dot, FULL, IconBtn, Panning, Pic, Rim, Row, Text } from '@kit';
 import { TsLayout } from '@script/ui/widgets';
 import { ChapterBoxes } from '@script/view/mainChallenge/ChapterBoxes';
 import { MainChallenge } from '@script/view/mainChallenge/MainChallenge';
@@ -118,7 +118,7 @@ const Target = () => (
       gap={14}
     >
       <Pic name="holder" w={78} h={78}>
-        <Pic frame="rim:2" {...FULL} />
+        <Rim quality={2} />
       </Pic>
       <Column grow={1} gap={2}>
         <Text name="targetName" kind="light" bold size={24} />

@@ -1,4 +1,4 @@
-import { Label, ref, Sprite, tween } from '@engine';
+import { Label, type Node, ref, Sprite, tween } from '@engine';
 import { signin } from '../../data/activity/SigninModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ActId } from '../../names/enums';
@@ -55,15 +55,21 @@ export class ActivityTip extends ResKeeper {
       .call(() => this.onPlayAction())
       .start();
   }
-  /** beside the activity's button, if that is seen */
+  /** beside the activity's button, if that is seen and no other one stands there */
   private placeOf(activity: ActId) {
     const strips = this.node.parent!,
-      button = strips
-        .find('activityLayout2')!
-        .allBelow(activityBtn)
-        .find(({ activityId }) => activityId === activity);
+      [others, own] = ['activityLayout', 'activityLayout2'].map(name =>
+        strips.find(name)!.allBelow(activityBtn),
+      ),
+      button = own!.find(({ activityId }) => activityId === activity);
     if (!button?.node.shown) return;
-    const { x, y } = getNodePosInTargetNode(button.node, strips);
-    return { x: x - (this.node.w + button.node.w) / 2 - ROOM, y: y + button.node.h / 8 };
+    const { x, y } = getNodePosInTargetNode(button.node, strips),
+      place = { x: x - (this.node.w + button.node.w) / 2 - ROOM, y: y + button.node.h / 8 };
+    return others!.some(({ node }) => node.shown && this.covers(node, place)) ? undefined : place;
+  }
+  private covers(button: Node, { x, y }: { x: number; y: number }) {
+    const { w, h } = this.node,
+      at = getNodePosInTargetNode(button, this.node.parent!);
+    return Math.abs(at.x - x) < (w + button.w) / 2 && Math.abs(at.y - y) < (h + button.h) / 2;
   }
 }

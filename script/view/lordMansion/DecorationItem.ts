@@ -1,4 +1,4 @@
-import { Button, Node, ref, setGray, Sprite } from '@engine';
+import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import type { DecorationConfig } from '../../config/rows';
 import { FRAME, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -8,15 +8,16 @@ import { ResKeeper } from '../../res/ResKeeper';
 
 /** width and height of the picture of each kind in its cell */
 const SIZES: [w: number, h: number][] = [
-  [116, 116],
-  [122, 122],
+  [104, 104],
+  [110, 110],
   [134, 38],
-  [112, 84],
+  [104, 78],
 ];
 
 /** A decoration in the wardrobe; a tap tries it on. */
 export class DecorationItem extends ResKeeper {
   private headIcon = ref(Sprite);
+  private title = ref(Label);
   private guang = ref(Sprite);
   private cdai = ref(Node);
   private red_dian = ref(Node);
@@ -32,6 +33,7 @@ export class DecorationItem extends ResKeeper {
       isFree = kind === FRAME && !!row.default_active;
     this.headIcon.node.resize(...SIZES[kind]!);
     this.setSprite(pictureOfLook(row), this.headIcon);
+    this.title.text = row.name;
     this.cdai.active = isWorn(row);
     this.chosen.active = isChosen;
     setGray(this.node, !isOwned(row) && !isFree);

@@ -61,8 +61,8 @@ export class MainChallenge extends UIHallBase {
     this.btn_rank.onTap = () => uiManager.open(UIID.UIrankingListMainView, { index: 1 });
     this.btn_ybwl.onTap = () => uiManager.open(UIID.UIStageRewardView);
     const corner = RedPointCorner.RightUp;
-    addRedDot(this.btn_swxc.node, redDotType.UnlimitedDraw, corner, { x: -8, y: -4 });
-    addRedDot(this.btn_ybwl.node, redDotType.StageReward, corner, { x: -8, y: -4 });
+    addRedDot(this.btn_swxc.node, redDotType.UnlimitedDraw, corner);
+    addRedDot(this.btn_ybwl.node, redDotType.StageReward, corner);
   }
   private get hasAffairs() {
     return player().playerInfo.pointId >= ConfigHelper.getFunctionConfig(Feature.Affairs)!.point_id;

@@ -37,6 +37,8 @@ export class passBeheadingMainItem extends ResKeeper {
   /** he has fought here, or swept it */
   onCleared = () => {};
   private floor!: PointsConfig;
+  /** what it shows now */
+  private look = '';
 
   onLoad() {
     this.challenge.onTap = () =>
@@ -47,9 +49,13 @@ export class passBeheadingMainItem extends ResKeeper {
 
   /** the floor, its number from 0, and how many lie below the player */
   set data({ data, index, myLayers }: { data: PointsConfig; index: number; myLayers: number }) {
-    const isHere = index === myLayers;
+    const isHere = index === myLayers,
+      look = [data.id, myLayers, tower().data?.sweep].join();
+    // a fight that was lost changes nothing here
+    if (look === this.look) return;
     this.floor = data;
     this.close();
+    this.look = look;
     this.floorName.text = data.name;
     this.combat.text = `<color=#FFFFFF>推荐战力:</c><color=#00FF2A>${data.combat}</color>`;
     this.cleared.active = index < myLayers;
@@ -76,6 +82,7 @@ export class passBeheadingMainItem extends ResKeeper {
   }
 
   private close() {
+    this.look = '';
     this.unschedule(this.openDoors);
     for (const leaf of [this.left, this.right]) leaf.tweens.forEach(tween => tween.stop());
     this.left.x = -CLOSED;

@@ -50,9 +50,9 @@ export function VipHead(props: Place & { toTill?: boolean }): Node {
   const [place, { toTill }] = split(props);
   return (
     <Pic name="vipHead" frame="vista:dusk:gold" h={176} {...place}>
-      <Pic frame="rim" left={0} right={0} top={0} bottom={0} />
       {comp(VipLevelHead)}
-      <Pic frame="shade" opacity={215} left={16} right={16} top={16} bottom={16} />
+      <Pic frame="shade" opacity={215} left={4} right={4} top={4} bottom={4} />
+      <Pic frame="rim" left={0} right={0} top={0} bottom={0} />
       <Row left={28} right={28} top={16} bottom={16} pad={[14, 18]} gap={22}>
         <Text name="level" kind="title" size={56} />
         <Column grow={1} gap={10}>

@@ -79,7 +79,7 @@ export class UnionMainView extends UIView {
       const door = this.doors.find(name)!,
         [medal] = door.children;
       door.get(Button)!.onTap = tap;
-      if (dot) addRedDot(medal, dot, RedPointCorner.RightUp, { x: -10, y: -8 });
+      if (dot) addRedDot(medal, dot, RedPointCorner.RightUp);
     }
   }
   /** Whoever has sent the player here may want to know that he is in. */

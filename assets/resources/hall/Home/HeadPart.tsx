@@ -48,13 +48,11 @@ export default prefab('hall/Home/HeadPart', () => (
       {RedDotOf(redDotType.Role)}
     </Pic>
     <Column still left={146} top={10} gap={4} align="start">
-      <Row gap={8}>
-        <Text name="lbPlayerName" kind="light" size={25} bold />
-        <Tag name="position" look="gold" />
-      </Row>
+      <Text name="lbPlayerName" kind="light" size={25} bold />
       <Row gap={6} h={28}>
         <Pic frame="gi:crossed-swords/gold" w={28} h={28} />
         <Text name="lbFightForce" kind="number" size={24} color="gold" />
+        <Tag name="position" look="gold" />
       </Row>
       <Bar name="prestige" w={214} h={22} look="gold" />
       <Row name="income" h={26} reach={15} gap={4}>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, Fact, FULL, Inset, NameSign, Pic, Row, Section, Text, Window } from '@kit';
+import { Btn, Column, Fact, Inset, NameSign, Pic, Rim, Row, Section, Text, Window } from '@kit';
 import { GoodsRow, Price } from '@script/ui/widgets';
 import { CareerEventView } from '@script/view/shuCountryLog/CareerEventView';
 
@@ -8,7 +8,7 @@ export default prefab('prefab/ShuCountryLog/CareerEventView', () => (
   <Window name="CareerEventView" title="" w={690} gap={16} top={190}>
     <CareerEventView />
     <Pic name="scene" h={184}>
-      <Pic frame="rim" {...FULL} />
+      <Rim />
     </Pic>
     <Column name="choice" gap={16}>
       <Text name="year" kind="small" size={21} align="center" />
@@ -38,7 +38,7 @@ export default prefab('prefab/ShuCountryLog/CareerEventView', () => (
       <Pic frame="vista:dusk:bare" h={430}>
         <Pic name="bossQuality" w={270} h={400} x={0} y={0} />
         <Pic name="boss" w={250} h={414} x={0} bottom={8} />
-        <Pic frame="rim" {...FULL} />
+        <Rim />
         <NameSign name="bossName" size={34} left={54} top={34} />
         <Text name="bossType" kind="title" size={48} right={70} top={40} />
       </Pic>

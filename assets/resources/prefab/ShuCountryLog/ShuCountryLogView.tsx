@@ -9,6 +9,7 @@ import {
   NameSign,
   Page,
   Pic,
+  Rim,
   Rich,
   RoundBtn,
   Row,
@@ -67,9 +68,9 @@ const Buff = () => (
 const Career = () => (
   <Column name="career" {...FULL} gap={12}>
     <Pic name="scene" h={206}>
-      <Pic frame="rim" {...FULL} />
+      <Rim />
       <Pic name="generalsQuality" w={124} h={124} left={26} bottom={18}>
-        <Pic name="generalsIcon" w={112} h={112} x={0} y={0} />
+        <Pic name="generalsIcon" w={100} h={100} x={0} y={0} />
       </Pic>
       <NameSign name="lifeName" size={28} right={26} top={10} />
       <Row name="lbBuff" gap={8} left={166} bottom={20}>

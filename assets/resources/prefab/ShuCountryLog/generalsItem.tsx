@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { FULL, Lock, NameSign, Pic } from '@kit';
+import { Lock, NameSign, Pic, Rim } from '@kit';
 import { SgzLogItem } from '@script/view/shuCountryLog/SgzLogItem';
 
 export default prefab('prefab/ShuCountryLog/generalsItem', () => (
@@ -7,7 +7,7 @@ export default prefab('prefab/ShuCountryLog/generalsItem', () => (
     <SgzLogItem />
     <node w={350} h={470} x={0} y={0}>
       <Pic name="generalsIcon" w={340} h={454} x={0} y={0} />
-      <Pic frame="rim" {...FULL} />
+      <Rim />
       <Lock name="closed" />
     </node>
     <NameSign name="sign" size={36} right={129} top={26} />

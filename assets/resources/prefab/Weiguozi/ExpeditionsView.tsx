@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, NameSign, Pic, Row, Section, StarRow, Text, Window } from '@kit';
+import { Btn, Column, FULL, NameSign, Pic, Rim, Row, Section, StarRow, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { ExpeditionsView } from '@script/view/Weiguozi/ExpeditionsView';
 import { StarDeed } from '@script/view/Weiguozi/StarDeed';
@@ -15,10 +15,12 @@ const Deed = () => (
 export default prefab('prefab/Weiguozi/ExpeditionsView', () => (
   <Window name="ExpeditionsView" title="关卡详情" gap={16}>
     <ExpeditionsView quickClose />
-    <node h={420} clip>
-      <Pic frame="heavens" {...FULL} />
-      <Pic name="leader" w={300} h={520} left={20} top={20} />
-      <Pic frame="rim" {...FULL} />
+    <node h={420}>
+      <node clip {...FULL}>
+        <Pic frame="heavens" {...FULL} />
+        <Pic name="leader" w={300} h={520} left={20} top={20} />
+      </node>
+      <Rim />
       <NameSign name="leaderName" size={30} left={24} top={26} />
       <Column right={26} top={34} w={290} gap={16}>
         <Text name="stageName" kind="title" size={38} />

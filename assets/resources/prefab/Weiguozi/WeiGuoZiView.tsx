@@ -51,7 +51,7 @@ export default prefab('prefab/Weiguozi/WeiGuoZiView', () => (
     <WeiGuoZiView />
     <node h={74}>
       <RoundBtn name="leftBtn" sign="left" w={58} left={0} y={0} />
-      <Row frame="ribbon:blue" w={400} h={74} x={0} y={0} spread="center" pad={[0, 40, 10, 40]}>
+      <Row frame="streamer:violet" w={420} h={74} x={0} y={0} spread="center" pad={[0, 50, 12, 50]}>
         <Text name="chapterName" kind="title" size={36} />
       </Row>
       <RoundBtn name="rightBtn" sign="right" w={58} right={0} y={0} />

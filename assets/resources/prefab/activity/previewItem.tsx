@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { Btn, Column, FULL, Pic, Row, Text, Timer } from '@kit';
+import { Btn, Column, Pic, Rim, Row, Text, Timer } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { getFormatBySecond2 } from '@script/utils/durations';
 import { previewItem } from '@script/view/activity/previewItem';
@@ -8,8 +8,8 @@ export default prefab('prefab/activity/previewItem', () => (
   <node w={730} h={800}>
     {comp(previewItem)}
     <Column frame="panel" x={0} y={0} w={640} pad={[32, 28, 40, 28]} gap={20} align="center">
-      <Pic name="banner" w={584} h={280} clip>
-        <Pic frame="rim" {...FULL} />
+      <Pic name="banner" w={584} h={280}>
+        <Rim />
         <Text name="title" kind="title" size={54} left={26} top={18} />
       </Pic>
       <Row frame="strip" self="stretch" h={52} spread="center">

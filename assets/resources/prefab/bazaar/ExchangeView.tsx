@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Rich, Row, Scenery, SlideBar, Space, Tag, Text } from '@kit';
+import { Btn, Card, Column, FULL, Pic, Rim, Rich, Row, Scenery, SlideBar, Space, Tag, Text } from '@kit';
 import { Goods, GoodsRow } from '@script/ui/widgets';
 import { ExchangeView } from '@script/view/bazaar/ExchangeView';
 import { TradeOfficer } from '@script/view/bazaar/TradeOfficer';
@@ -20,7 +20,7 @@ const Officer = () => (
     <TradeOfficer />
     <node name="holder" {...FULL}>
       <Pic name="bust" w={174} h={232} left={26} bottom={20}>
-        <Pic frame="rim" {...FULL} />
+        <Rim />
       </Pic>
       <Card left={222} right={20} bottom={20} h={232} gap={6}>
         <Row gap={8}>

@@ -1,5 +1,5 @@
 import { Button, prefab } from '@engine';
-import { Column, ListView, Pic, Row, RowOf, Text, Window } from '@kit';
+import { Column, ListView, Pic, Rim, Row, RowOf, Text, Window } from '@kit';
 import { HongYanAdditionView } from '@script/view/hongyan/HongYanAdditionView';
 import BeautyItem from './item/beautyItem';
 import partnerAdditionItem, { sample as bond } from './item/partnerAdditionItem';
@@ -8,7 +8,9 @@ import partnerAdditionItem, { sample as bond } from './item/partnerAdditionItem'
 const Friend = () => (
   <Column gap={4} align="center" w={120}>
     <Button />
-    <Pic name="icon" w={96} h={96} />
+    <Pic name="icon" w={92} h={92}>
+      <Rim />
+    </Pic>
     <Text name="name" size={21} />
   </Column>
 );

@@ -26,8 +26,9 @@ const Cell = prefab('lordMansion/decoration', () => (
     <Button />
     <DecorationItem />
     <Pic name="guang" frame="fx:glow:gold" w={150} h={150} opacity={120} />
-    <Pic name="headIcon" w={116} h={116} />
-    <Worn bottom={6} />
+    <Pic name="headIcon" w={116} h={116} y={10} />
+    <Text name="title" kind="number" font="body" size={19} x={0} bottom={8} />
+    <Worn top={6} />
     <Pic name="chosen" frame="chosen" left={-6} right={-6} top={-6} bottom={-6} />
     <Dot name="red_dian" right={-2} top={-2} />
   </Pic>
@@ -77,7 +78,8 @@ export default prefab('prefab/lordMansion/lordMansionRoleDetailsView', () => (
   </Page>
 ));
 
-const cell = (headIcon: string, marks: object = {}) => ({
+const cell = (title: string, headIcon: string, marks: object = {}) => ({
+  title,
   headIcon,
   cdai: false,
   chosen: false,
@@ -91,11 +93,14 @@ export const sample = {
   bubble: false,
   lookName: '药谷医仙',
   looks: [
-    cell('avatar:云中鹤?sex=man&calling=master&age=youth&beard=none', { cdai: true }),
-    cell('avatar:花解语?sex=woman&calling=dancer&age=youth'),
-    cell('avatar:药谷医仙?sex=woman&calling=physician&quality=5', { chosen: true, red_dian: true }),
-    cell('avatar:边关老将?sex=man&calling=general&age=elder'),
-    cell('avatar:一代宗师?sex=man&calling=taoist&age=elder&beard=long'),
+    cell('云中鹤', 'avatar:云中鹤?sex=man&calling=master&age=youth&beard=none', { cdai: true }),
+    cell('花解语', 'avatar:花解语?sex=woman&calling=dancer&age=youth'),
+    cell('药谷医仙', 'avatar:药谷医仙?sex=woman&calling=physician&quality=5', {
+      chosen: true,
+      red_dian: true,
+    }),
+    cell('边关老将', 'avatar:边关老将?sex=man&calling=general&age=elder'),
+    cell('一代宗师', 'avatar:一代宗师?sex=man&calling=taoist&age=elder&beard=long'),
   ],
   theName: '药谷医仙',
   addition: '激活后全体弟子智力+60',

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { CloseHint, Column, Pic, Rich, Row, Section, Text, Window } from '@kit';
+import { CloseHint, Column, Pic, Rim, Rich, Row, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { ChildHead } from '@script/view/marriage/ChildHead';
 import { WeddingBookView } from '@script/view/marriage/WeddingBookView';
@@ -8,6 +8,7 @@ export default prefab('prefab/marriage/WeddingBookView', () => (
   <Window name="WeddingBookView" title="联姻成功" w={660}>
     <WeddingBookView quickClose />
     <Pic frame="room:bridal@310" h={300}>
+      <Rim />
       <node name="light" x={0} y={0} />
       <Row gap={34} x={0} y={6} h={180}>
         <ChildHead name="own" size={150} named />

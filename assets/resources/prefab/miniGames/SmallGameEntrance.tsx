@@ -1,13 +1,15 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, Pic, Text, Window } from '@kit';
+import { Btn, Column, FULL, Pic, Rim, Text, Window } from '@kit';
 import { SmallGameEntrance } from '@script/view/miniGames/SmallGameEntrance';
 
 export default prefab('prefab/miniGames/SmallGameEntrance', () => (
   <Window name="SmallGameEntrance" title="城中奇事" gap={18}>
     <SmallGameEntrance quickClose />
-    <node w={560} h={300} self="center" clip>
-      <Pic name="img_icon" w={560} h={374} x={0} y={0} />
-      <Pic frame="rim" {...FULL} />
+    <node w={560} h={300} self="center">
+      <node clip {...FULL}>
+        <Pic name="img_icon" w={560} h={374} x={0} y={0} />
+      </node>
+      <Rim />
     </node>
     <Column frame="letter" pad={[28, 40, 32, 40]} gap={12} align="center">
       <Text name="lab_name" kind="head" size={32} />

@@ -59,7 +59,7 @@ const Post = ({ stage }: { stage: number }) => {
       </node>
       <node name="mine" active={false} {...FULL}>
         <Pic name="figure" {...FIGURE} x={EDGE + 16 - wide / 2} top={-66} />
-        <Salary x={wide / 2 - EDGE} />
+        <Salary x={wide / 2 - EDGE - 20} />
         <Pic frame="plaque" w={200} h={62} x={0} top={48} />
       </node>
       <Text name="postName" kind="number" font="body" size={27} color="gold" x={0} top={62} />

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, Fact, FULL, Pic, Row, Text, Window } from '@kit';
+import { Btn, Card, Column, Fact, Pic, Rim, Row, Text, Window } from '@kit';
 import { AdultChooseView } from '@script/view/offspring/AdultChooseView';
 
 const Road = ({ icon, text, name, title }: { icon: string; text: string; name: string; title: string }) => (
@@ -24,7 +24,7 @@ export default prefab('prefab/offspring/AdultChooseView', () => (
           <Text name="amount" kind="value" size={25} />
         </Row>
       </Column>
-      <Pic frame="rim" {...FULL} />
+      <Rim />
     </Pic>
     <Row gap={16} align="stretch">
       <Road

@@ -1,13 +1,13 @@
 import { prefab } from '@engine';
-import { Card, Column, Fact, FULL, Pic, Rich, Row, Text, Window } from '@kit';
+import { Card, Column, Fact, Pic, Rim, Rich, Row, Text, Window } from '@kit';
 import { BabyDetailView } from '@script/view/offspring/BabyDetailView';
 
 export default prefab('prefab/offspring/BabyDetailView', () => (
   <Window name="BabyDetailView" title="子嗣详情" w={620}>
     <BabyDetailView quickClose />
     <Row gap={28} pad={[6, 10]}>
-      <Pic frame="cell:1" w={168} h={168}>
-        <Pic name="face" {...FULL} />
+      <Pic name="face" w={160} h={160}>
+        <Rim quality={1} />
       </Pic>
       <Column gap={10} grow={1} align="start">
         <Fact size={23} text="名字：" name="childName" />

@@ -33,7 +33,7 @@ export default prefab('prefab/passBeheading/passBeheadingMainView', () => (
       </Column>
       <Goods name="nextReward" size={76} isShowBg={false} isShowName={false} />
     </Row>
-    <node name="list" left={-22} right={-22} top={126} bottom={-20}>
+    <node name="list" left={-22} right={-22} top={126} bottom={-6}>
       {comp(List, { cell: passBeheadingMainItem, gap: 0 })}
     </node>
   </Page>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, Cost, FULL, ListView, Pic, Row, Scenery, Text, Timer } from '@kit';
+import { Btn, Column, Cost, FULL, ListView, Pic, Rim, Row, Scenery, Text, Timer } from '@kit';
 import { PetBazaarView } from '@script/view/pet/PetBazaarView';
 import PetBazaarItem, { sample as good } from './PetBazaarItem';
 
@@ -14,7 +14,7 @@ export default prefab('prefab/pet/PetBazaarView', () => (
         left={18}
         bottom={12}
       >
-        <Pic frame="rim:3" {...FULL} />
+        <Rim quality={3} />
       </Pic>
       <Row frame="bubble:left" left={160} right={20} top={26} pad={[16, 24, 18, 34]}>
         <Text name="praise" size={23} wrap grow={1} />

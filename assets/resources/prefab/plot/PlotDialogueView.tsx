@@ -1,5 +1,5 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
-import { FULL, Pic, Row, StoryBox, Text } from '@kit';
+import { FULL, Pic, Skip, StoryBox } from '@kit';
 import { UIShowTypes } from '@script/screens/UIView';
 import { PlotDialogueView } from '@script/view/plot/PlotDialogueView';
 
@@ -18,11 +18,7 @@ export default prefab('prefab/plot/PlotDialogueView', () => (
       </node>
     </node>
     <StoryBox name="talk" />
-    <Row name="skip" right={20} top={24} gap={6} h={60}>
-      {comp(Button)}
-      <Text kind="number" font="body" size={24} text="跳过" />
-      <Pic frame="round:right" w={56} h={56} />
-    </Row>
+    <Skip right={20} top={24} />
   </node>
 ));
 // shot talk +2600 ms

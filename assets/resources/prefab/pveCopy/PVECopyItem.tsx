@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { FULL, Lock, Pic, Row, Text } from '@kit';
+import { FULL, Lock, Pic, Rim, Row, Text } from '@kit';
 import { PVECopyItem } from '@script/view/pveCopy/PVECopyItem';
 
 export default prefab('prefab/pveCopy/PVECopyItem', () => (
@@ -8,7 +8,7 @@ export default prefab('prefab/pveCopy/PVECopyItem', () => (
     <PVECopyItem />
     <Pic name="banner" {...FULL} />
     <Pic frame="shade" opacity={110} left={0} right={0} bottom={0} h={74} />
-    <Pic frame="rim" {...FULL} />
+    <Rim />
     <Pic name="wayName" w={250} h={104} left={26} top={20} />
     <Text name="wayTitle" kind="number" font="body" size={25} left={34} bottom={22} />
     <Row name="purse" frame="pill" h={46} pad={[4, 20]} gap={8} right={20} bottom={16}>

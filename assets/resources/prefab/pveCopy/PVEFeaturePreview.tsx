@@ -1,13 +1,15 @@
 import { prefab } from '@engine';
-import { Column, FULL, Pic, Rich, Row, Text, Window } from '@kit';
+import { Column, FULL, Pic, Rim, Rich, Row, Text, Window } from '@kit';
 import { FeaturePreview } from '@script/view/pveCopy/FeaturePreview';
 
 export default prefab('prefab/pveCopy/PVEFeaturePreview', () => (
   <Window name="PVEFeaturePreview" title="功能预告" w={690} gap={18}>
     <FeaturePreview quickClose />
-    <node h={500} clip>
-      <Pic name="bg" w={640} h={1138} x={0} y={-60} />
-      <Pic frame="rim" {...FULL} />
+    <node h={500}>
+      <node clip {...FULL}>
+        <Pic name="bg" w={640} h={1138} x={0} y={-60} />
+      </node>
+      <Rim />
       <Pic name="wayName" w={380} h={158} x={0} top={40} />
     </node>
     <Column frame="letter" pad={[34, 40, 36, 40]} gap={10}>

@@ -7,7 +7,7 @@ export default prefab('prefab/union/UnionBossItem', () => (
     {comp(Button)}
     <UnionBossItem />
     <Pic name="ground" frame="cell:3" w={104} h={104} top={4} x={0} />
-    <Pic name="head" w={94} h={94} top={9} x={0} />
+    <Pic name="head" w={84} h={84} top={14} x={0} />
     <Pic name="chosen" frame="chosen" w={116} h={116} top={-2} x={0} />
     <Pic name="locked" frame="gi:padlock/gold" w={52} h={52} top={30} x={0} />
     <Tag name="clear" text="已通关" look="jade" top={78} x={0} />
