@@ -50,7 +50,7 @@ export class Button extends Component {
     this.release();
   }
   /** a button that does nothing leaves its touches to what lies around */
-  protected get idle() {
+  get idle() {
     return !this.taps.length;
   }
   protected act(touch: Touch) {

@@ -47,7 +47,7 @@ export class Toggle extends Button {
       if (group) return group;
     }
   }
-  protected get idle() {
+  get idle() {
     return false;
   }
   protected act(touch: Touch) {

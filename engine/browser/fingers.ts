@@ -1,4 +1,5 @@
 import { device } from '..';
+import { cursorOver } from './cursor';
 import { endWriting } from './field';
 import type { Page } from './page';
 
@@ -49,6 +50,8 @@ export function listen({ canvas, scene }: Page) {
     else begin(at(event));
   };
   canvas.onpointermove = event => {
+    if (event.pointerType === 'mouse' && !event.buttons)
+      canvas.style.cursor = cursorOver(scene.pick(...at(event)));
     if (!fingers.has(event.pointerId)) return;
     const [first] = fingers.keys();
     fingers.set(event.pointerId, at(event));

@@ -75,16 +75,25 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   expect((await heard(page)).at(-1)).toBe('done a\nb!');
 });
 
-test('who taps a button after he has written has finished: a finger too', async () => {
+test('the mouse tells a button from a field; who taps one after he has written has finished: a finger too', async () => {
   const page = await open(`
       const box = comp(EditBox, { label: 'label', onDone: text => heard.push('done ' + text) });
       root.add(engine.node('field', { w: 300, h: 80, x: 0, y: 300 }, box, engine.node('label', {}, comp(Label))));
       root.add(engine.node('buy', { w: 300, h: 80, x: 0, y: 0 }, comp(engine.Button, { onTap: () => heard.push('bought') })));
       engine.bind(root);
     `),
+    cursor = () => page.evaluate('getComputedStyle(page.canvas).cursor'),
     fingers = await page.context().newCDPSession(page),
     tap = (y: number) =>
       fingers.send('Input.synthesizeTapGesture', { x: 375, y, gestureSourceType: 'touch' });
+  for (const [y, kind] of [
+    [367, 'text'],
+    [667, 'pointer'],
+    [20, 'auto'],
+  ] as const) {
+    await page.mouse.move(375, y);
+    expect(await cursor()).toBe(kind);
+  }
   await fingers.send('Emulation.setTouchEmulationEnabled', { enabled: true });
   await tap(367);
   await page.keyboard.type('25');
