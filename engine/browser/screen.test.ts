@@ -123,6 +123,31 @@ async function colours(page: Page, points: Point[]): Promise<number[][]> {
   })()`);
 }
 
+/** the fields that don't look as they should */
+async function misdrawn(page: Page) {
+  const points = Object.entries(FIELDS).flatMap(([name, at]) => at.map(([x, y]) => [name, x, y] as Point)),
+    seen = await colours(page, points),
+    near = (a: number[], b: number[]) => a.every((part, i) => Math.abs(part - b[i]!) < 6);
+  return Object.values(FIELDS)
+    .flat()
+    .flatMap(([, , wanted], i) => (near(seen[i]!, wanted) ? [] : [`${points[i]}: ${seen[i]}, not ${wanted}`]));
+}
+
+test('a graphics card that was lost comes back with all that stood there', async () => {
+  const page = await open('webgl');
+  for (let frame = 0; frame < 12; frame++) await settled(page);
+  await page.evaluate(`new Promise(done => {
+    const { screen, canvas } = page,
+      { gl } = screen.renderer,
+      card = gl.getExtension('WEBGL_lose_context');
+    canvas.addEventListener('webglcontextlost', () => setTimeout(() => card.restoreContext(), 100));
+    canvas.addEventListener('webglcontextrestored', done);
+    card.loseContext();
+  })`);
+  await settled(page);
+  expect(await misdrawn(page)).toEqual([]);
+});
+
 describe.each(['webgl', 'canvas'])('with %s', renderer => {
   let page: Page;
   beforeAll(async () => {
@@ -130,15 +155,7 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
   });
 
   test('every kind of thing is drawn where and how it should be', async () => {
-    const points = Object.entries(FIELDS).flatMap(([name, at]) => at.map(([x, y]) => [name, x, y] as Point)),
-      seen = await colours(page, points),
-      near = (a: number[], b: number[]) => a.every((part, i) => Math.abs(part - b[i]!) < 6),
-      wrong = Object.values(FIELDS)
-        .flat()
-        .flatMap(([, , wanted], i) =>
-          near(seen[i]!, wanted) ? [] : [`${points[i]}: ${seen[i]}, not ${wanted}`],
-        );
-    expect(wrong).toEqual([]);
+    expect(await misdrawn(page)).toEqual([]);
   });
 
   test('what may be stretched is painted once for nodes of many sizes', async () => {

@@ -2,7 +2,7 @@
 import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
 import 'pixi.js/graphics';
 import './forget';
-import { camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
+import { ALL, camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
 import type { Box, Node, Scene } from '..';
 import { take } from './camera';
 import type { Gallery } from './pictures';
@@ -78,6 +78,7 @@ export class Screen {
       gcMaxUnusedTime: Infinity,
       gcFrequency: TIDY / 2,
     });
+    canvas.addEventListener('webglcontextrestored', () => this.renew());
     if (this.renderer.name === 'canvas') Object.assign(this.textures, { rest: 0.51, pixels: Infinity });
     camera.take = (node, area) => this.take(node, area);
   }
@@ -186,6 +187,12 @@ export class Screen {
     view?.destroy();
     node.view = null;
     this.unseen.delete(node);
+  }
+  /** The graphics card has been lost, and comes back empty: everything is drawn as if it were new. */
+  private renew(node = this.scene.root) {
+    this.drop(node);
+    node.touch(ALL);
+    for (const kid of node.children) this.renew(kid);
   }
   private viewOf(node: Node): View {
     if (node.view) return node.view as View;
