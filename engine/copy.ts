@@ -13,7 +13,7 @@ export function copy(top: Node): Node {
 
 // prettier-ignore
 const STATE = [
-  'name', 'prefab', 'clip', 'sealed', 'free', 'grow', 'self', 'reach', 'still', 'align', 'fixedW', 'fixedH',
+  'name', 'prefab', 'clip', 'sealed', 'free', 'grow', 'self', 'reach', 'align', 'fixedW', 'fixedH',
   'x', 'y', 'ax', 'ay', 'sx', 'sy', 'angle', 'opacity', 'z', 'active',
 ] as const;
 

@@ -37,7 +37,6 @@ export class Rows {
   private add() {
     const row = this.make();
     row.free = false;
-    row.still = true;
     this.box.add(row);
     return row;
   }

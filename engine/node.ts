@@ -40,14 +40,13 @@ export interface NodeProps extends Margins {
   self?: Side;
   /** how far a touch may miss */
   reach?: number;
-  still?: boolean;
   calm?: boolean;
 }
 
 // prettier-ignore
 const OWN = [
   'name', 'x', 'y', 'w', 'h', 'ax', 'ay', 'scale', 'sx', 'sy', 'angle', 'opacity', 'z', 'active', 'clip', 'grow',
-  'self', 'reach', 'still', 'calm',
+  'self', 'reach', 'calm',
 ] as const satisfies (keyof NodeProps)[];
 const MARGINS = ['left', 'right', 'top', 'bottom'] as const satisfies (keyof Margins)[];
 /** the props that place a node; whatever else a widget is given is its own */
@@ -78,8 +77,6 @@ export class Node extends Area {
   grow = 0;
   self?: Side;
   reach = 0;
-  /** seldom anything changes in it, though it may move as a whole: the renderer may keep one picture of it */
-  still = false;
   /** it moves a little all the time: while nothing else changes, every other frame shows it */
   calm = false;
   /** an opening in a layer: what lies below is seen and touched through it */

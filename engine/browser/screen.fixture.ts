@@ -63,7 +63,6 @@ const fields: Record<string, () => Node> = {
   image: () => box({}, comp(RichText, { text: '<img src=red width=100 height=100>' })),
   address: () => box({}, picture('/red.svg')),
   changing: () => box({}, picture('red')),
-  calm: () => box({ still: true }, picture('halves'), box({ y: 25, h: 50 }, picture('blue'))),
   reduced: () => box({ w: 48, h: 25 }, picture('plate')),
   framed: () => box({}, picture('framed')),
   shorter: () => box({ h: 60 }, picture('framed', { fill: 0.3 })),

@@ -130,12 +130,13 @@ async function misdrawn(page: Page) {
     near = (a: number[], b: number[]) => a.every((part, i) => Math.abs(part - b[i]!) < 6);
   return Object.values(FIELDS)
     .flat()
-    .flatMap(([, , wanted], i) => (near(seen[i]!, wanted) ? [] : [`${points[i]}: ${seen[i]}, not ${wanted}`]));
+    .flatMap(([, , wanted], i) =>
+      near(seen[i]!, wanted) ? [] : [`${points[i]}: ${seen[i]}, not ${wanted}`],
+    );
 }
 
 test('a graphics card that was lost comes back with all that stood there', async () => {
   const page = await open('webgl');
-  for (let frame = 0; frame < 12; frame++) await settled(page);
   await page.evaluate(`new Promise(done => {
     const { screen, canvas } = page,
       { gl } = screen.renderer,
@@ -263,35 +264,6 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
       ['right', 25, 0],
     ];
     expect(await colours(page, where)).toEqual([BLACK, BLACK, BLACK, BLUE]);
-  });
-
-  test('a part that seldom changes is one picture, and always the right one', async () => {
-    const after = async (change: string) => {
-      const isPicture = await page.evaluate(`(() => {
-        const { scene, screen } = page,
-          field = scene.root.find('calm'),
-          part = field.find('box');
-        ${change};
-        for (let frame = 0; frame < 10; frame++) {
-          scene.root.find('ground').touch(1);
-          screen.frame();
-        }
-        return part.view.inside.parent === null;
-      })()`);
-      await settled(page);
-      return [
-        isPicture,
-        ...(await colours(page, [
-          ['calm', -25, -25],
-          ['calm', 25, -25],
-          ['calm', -25, 25],
-        ])),
-      ];
-    };
-    expect(await after('')).toEqual([true, RED, BLUE, BLUE]);
-    expect(await after(`part.find('box').active = false`)).toEqual([true, RED, BLUE, RED]);
-    expect(await after(`part.sx = -1`)).toEqual([false, BLUE, RED, BLUE]);
-    expect(await after(`part.sx = 1, part.x = 50`)).toEqual([true, BLACK, RED, BLACK]);
   });
 
   test('a camera sees one node alone, from the bottom row upwards', async () => {

@@ -1,5 +1,13 @@
 // Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
-import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
+import {
+  autoDetectRenderer,
+  Container,
+  getTestContext,
+  Graphics,
+  Ticker,
+  type Renderer,
+  type WebGLRenderer,
+} from 'pixi.js';
 import 'pixi.js/graphics';
 import './forget';
 import { ALL, camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
@@ -8,7 +16,6 @@ import { take } from './camera';
 import type { Gallery } from './pictures';
 import { cutOut, draw } from './shapes';
 import { Slot } from './slot';
-import { around, Stills } from './still';
 import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
@@ -37,7 +44,6 @@ export class Screen {
   private size = { width: DESIGN.w, height: DESIGN.h, resolution: 1 };
   private stage = new Container();
   private writer: Writer;
-  private stills = new Stills();
   /** the last picture on the screen is still right */
   private isCurrent = false;
   /** when the last frame began, and how many milliseconds frames take of late */
@@ -78,8 +84,8 @@ export class Screen {
       gcMaxUnusedTime: Infinity,
       gcFrequency: TIDY / 2,
     });
-    canvas.addEventListener('webglcontextrestored', () => this.renew());
-    if (this.renderer.name === 'canvas') Object.assign(this.textures, { rest: 0.51, pixels: Infinity });
+    if (this.renderer.name === 'webgl') this.share(canvas, this.renderer as WebGLRenderer);
+    else this.textures.rest = 0.51;
     camera.take = (node, area) => this.take(node, area);
   }
   /** how much of the scene is seen, and how many pixels a unit of it has */
@@ -121,7 +127,6 @@ export class Screen {
     this.isHurried = isAwaited || (this.isHurried && this.textures.pending > 0);
     this.textures.hurry = this.isHurried ? Math.max(HURRY, this.pace) : 0;
     this.textures.portion = this.pace * AHEAD;
-    this.textures.release(this.pace);
     if (!scene.changed.length && this.isCurrent && !isAwaited) return;
     this.waits = !this.waits && !isAwaited && scene.changed.length > 0 && scene.changed.every(isCalm);
     if (this.waits) return;
@@ -158,12 +163,10 @@ export class Screen {
         continue;
       }
       slot.light = Math.min(1, Math.max(0, now - since) / DAWN);
-      around(node, still => still.stir());
       if (now - since >= DAWN) this.dawning.delete(slot);
     }
   }
   private paint(now: number) {
-    this.stills.next(this.renderer!, this.textures.rest);
     this.renderer!.render(this.stage);
     this.drawn.at = now;
   }
@@ -177,18 +180,24 @@ export class Screen {
   private take(node: Node, area: Box) {
     this.refresh();
     this.isCurrent = false;
-    around(node, still => still.open());
     return take(this.renderer!, this.stage, this.viewOf(node).box, area);
   }
 
   private drop(node: Node) {
-    const view = node.view as View | null;
-    if (view) this.stills.drop(view);
-    view?.destroy();
+    (node.view as View | null)?.destroy();
     node.view = null;
     this.unseen.delete(node);
   }
-  /** The graphics card has been lost, and comes back empty: everything is drawn as if it were new. */
+  /** The graphics card keeps all pictures, and the page none. A card that was lost comes back empty: then everything is drawn
+   *  as if it were new. */
+  private share(canvas: HTMLCanvasElement, { texture }: WebGLRenderer) {
+    const { shelf } = this.textures;
+    shelf.upload = source => texture.initSource(source);
+    canvas.addEventListener('webglcontextrestored', () => {
+      this.renew();
+      shelf.clear();
+    });
+  }
   private renew(node = this.scene.root) {
     this.drop(node);
     node.touch(ALL);
@@ -198,7 +207,6 @@ export class Screen {
     if (node.view) return node.view as View;
     const view = new View(node);
     node.view = view;
-    if (node.still) this.stills.add(view);
     if (!node.parent) this.stage.addChild(view.box);
     return view;
   }
@@ -207,7 +215,6 @@ export class Screen {
       { dirty } = node;
     // what is hidden keeps its marks until the scene reports it again
     if (node.shown) node.dirty = 0;
-    around(dirty === MOVED ? node.parent : node, still => still.stir());
     if (dirty & MOVED) this.move(node, view.box);
     if (!node.shown) return;
     if (dirty & KIDS) view.order(node.ordered.map(kid => this.viewOf(kid).box));
@@ -244,7 +251,7 @@ export class Screen {
     if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
     if (texts.length || view.words.length + view.images.length) this.writer.write(node, view, texts);
     if (node.clip || node.hole) cutOut(node, (view.mask ??= view.add(new Graphics(), true)));
-    view.inside.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
+    view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
   }
   private picture(node: Node, view: View, sprite: Sprite) {
     const { frame, gray, fill, way } = sprite,

@@ -1,7 +1,6 @@
 // Opens drawings, so that they can be painted. For a small one a browser takes as long to make a document of it as to paint
 // it: those that are wanted at the same time share one.
 import { drawnFrom, encoded } from './pictures';
-import { LARGE } from './shelf';
 
 /** paints it over a whole canvas */
 export type Paint = (pen: CanvasRenderingContext2D) => void;
@@ -13,6 +12,8 @@ interface Sketch {
   done: (paint?: Paint | Promise<Paint>) => void;
 }
 
+/** One picture of so many pixels takes as long to paint as many small ones. */
+export const LARGE = 300_000;
 const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"',
   /** pixels between two drawings */
   GAP = 2,

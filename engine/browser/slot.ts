@@ -29,7 +29,7 @@ export class Slot {
   /** '' shows nothing */
   show(key: string) {
     if (key === this.key) return;
-    const texture = (key && this.shelf.take(key, this.view.node.frozen)) || Texture.EMPTY;
+    const texture = (key && this.shelf.take(key)) || Texture.EMPTY;
     this.whole();
     this.texture = texture;
     if (texture.defaultBorders) this.replace(new Stretched(texture));

@@ -1,10 +1,9 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
-import { ImageSource, Texture, type TextureBorders } from 'pixi.js';
+import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
-import { Packs } from './packs';
 import { Pictures, type Gallery, type Size } from './pictures';
-import { drawing, type Paint, paintingOf, Sheets } from './sheets';
-import { type Drawn, LARGE, Shelf } from './shelf';
+import { drawing, LARGE, type Paint, paintingOf, Sheets } from './sheets';
+import { Shelf } from './shelf';
 import type { Slot } from './slot';
 
 interface Request {
@@ -61,18 +60,13 @@ export class Textures {
   /** Added to what begins on a whole pixel, so that it stays there. A graphics card rounds, and halves up; the canvas
    *  renderer cuts the rest of a pixel off. */
   rest = 0.01;
-  /** pixels that a graphics card takes in a millisecond */
-  pixels = 75_000;
   /** milliseconds of work without a break, and while somebody waits for a page */
   portion = 0;
   hurry = 0;
   readonly shelf = new Shelf();
-  private packs = new Packs();
   private pictures: Pictures;
   private jobs = new Map<string, Job>();
   private losses = new Map<string, Loss>();
-  /** drawn, but not yet shown */
-  private ready: { job: string; pixels: number }[] = [];
   private sheets = new Sheets();
   /** the last one that is being painted: many at once would block the browser */
   private painted: Promise<unknown> = Promise.resolve();
@@ -81,7 +75,6 @@ export class Textures {
   private came = 0;
   constructor(gallery: Gallery) {
     this.pictures = new Pictures(gallery);
-    this.shelf.onLeave = (key, picture) => this.packs.put(key, picture);
   }
 
   get pending() {
@@ -120,31 +113,14 @@ export class Textures {
       void this.make(id, made, request);
     }
   }
-  /** once a frame: shows finished pictures, not more than the graphics card takes in that time */
-  release(milliseconds: number) {
-    let pixels = 0;
-    while (this.ready.length && pixels < this.pixels * milliseconds) {
-      const { job: id, pixels: more } = this.ready.shift()!,
-        job = this.jobs.get(id)!;
-      pixels += more;
-      this.jobs.delete(id);
-      for (const slot of job.slots) {
-        const { node } = slot.view;
-        slot.dawns = slot.isEmpty && performance.now() > job.asked + LATE && !node.concealed;
-        if (node.scene) node.touch(LOOK);
-      }
-    }
-  }
-
   private async make(id: string, job: Job, request: Request) {
     const { name } = request,
       // meanwhile it may have changed or been hidden; whoever shows up again asks again
       isWanted = () => [...job.slots].some(({ view }) => view.node.shown);
-    let pixels = 0;
     try {
       if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.paint(request, isWanted, () => {
+      await this.paint(request, isWanted, () => {
         job.isComing = false;
         this.came = performance.now();
       });
@@ -153,7 +129,12 @@ export class Textures {
       missing(`picture '${name}': ${error}`);
       this.lose(name);
     }
-    this.ready.push({ job: id, pixels });
+    this.jobs.delete(id);
+    for (const slot of job.slots) {
+      const { node } = slot.view;
+      slot.dawns = slot.isEmpty && performance.now() > job.asked + LATE && !node.concealed;
+      if (node.scene) node.touch(LOOK);
+    }
   }
   /** Whoever wants to show it meanwhile is looked at again after a pause. */
   private lose(name: string) {
@@ -166,18 +147,10 @@ export class Textures {
       loss.nodes.clear();
     }, pause);
   }
-  /** gives the number of new pixels */
   private async paint(request: Request, isWanted: () => boolean, onCome: () => void) {
     const { name } = request,
-      known = this.pictures.sizeOf(name),
-      loaded = known ? undefined : await this.pictures.load(name),
-      { key, w, h, scale, borders } = this.sizeOf(known ?? loaded!, request),
-      packed = await this.packs.take(key);
-    if (packed) {
-      onCome();
-      return this.keep(key, packed, scale, borders);
-    }
-    const picture = loaded ?? (await this.pictures.load(name)),
+      picture = await this.pictures.load(name),
+      { key, w, h, scale, borders } = this.sizeOf(picture, request),
       [across, down] = [pixelsOf(w, scale), pixelsOf(h, scale)],
       isMissing = () => isWanted() && !this.shelf.has(key);
     onCome();
@@ -187,18 +160,13 @@ export class Textures {
         ? paintingOf(picture.image)
         : await this.sheets.open(drawing(picture.svg, w, h, across, down), across, down, isMissing);
     return this.inTurn(async () => {
-      if (!paint || this.shelf.has(key)) return 0;
+      if (!paint || this.shelf.has(key)) return;
       const canvas = await this.rasterise(paint, across, down, isWanted);
-      if (!canvas) return 0;
+      if (!canvas) return;
       if (request.gray) fade(canvas.getContext('2d')!, paint);
-      return this.keep(key, canvas, scale, borders);
+      const source = new ImageSource({ resource: canvas, resolution: scale });
+      this.shelf.put(key, new Texture({ source, defaultBorders: borders }));
     });
-  }
-  private keep(key: string, resource: Drawn, resolution: number, defaultBorders?: TextureBorders) {
-    if (this.shelf.has(key)) return 0;
-    const source = new ImageSource({ resource, resolution });
-    this.shelf.put(key, new Texture({ source, defaultBorders }), true);
-    return resource.width * resource.height;
   }
   /** one after the other */
   private inTurn<Result>(work: () => Promise<Result>) {

@@ -35,11 +35,11 @@ const Shrink = (name: string) => (
 const Activities = () => (
   <node name="activities" {...FULL}>
     {comp(homeActivity, { button: ActivityButton })}
-    <Row name="activityLayout" still left={12} top={TOP} w={636} gap={0} align="start" wrap>
+    <Row name="activityLayout" left={12} top={TOP} w={636} gap={0} align="start" wrap>
       <Strip shrink="shrinkBtn1" staying={STAYING} />
       {Shrink('shrinkBtn1')}
     </Row>
-    <Column name="activityLayout2" still right={16} top={TOP + 4} gap={10} align="center">
+    <Column name="activityLayout2" right={16} top={TOP + 4} gap={10} align="center">
       <Strip shrink="shrinkBtn" angle={-90} />
       {Shrink('shrinkBtn')}
     </Column>
@@ -60,7 +60,7 @@ const DrawerButton = (name: string, text: string, icon: string, id: redDotType) 
   </node>
 );
 const SideDrawer = () => (
-  <Pic name="lyFunction" frame="panel" still w={104} h={436} x={-427} y={-60}>
+  <Pic name="lyFunction" frame="panel" w={104} h={436} x={-427} y={-60}>
     <Drawer />
     <Column name="contents" {...FULL} pad={[18, 10]} gap={0} align="center">
       {DrawerButton('mailBtn', '书信', 'gi:envelope/paper', redDotType.Mail)}
@@ -84,7 +84,7 @@ const Chat = () => (
   <Row
     name="ticker"
     frame="pill"
-    still
+
     left={12}
     right={12}
     bottom={FOOT}
@@ -100,7 +100,7 @@ const Chat = () => (
   </Row>
 );
 const Preview = () => (
-  <node name="functionFore" still right={14} bottom={FOOT + 56} w={104} h={116}>
+  <node name="functionFore" right={14} bottom={FOOT + 56} w={104} h={116}>
     <FunctionFore />
     {comp(Button)}
     <Pic frame="light:gold" w={120} h={120} x={0} top={-18} opacity={150} />

@@ -27,7 +27,7 @@ export default prefab('prefabDir/Hall', () => (
   <node name="UIHall" {...FULL}>
     <UIHall cache />
     <node name="panels" {...FULL} />
-    <Pic name="bar" frame="bottombar" still left={0} right={0} bottom={0} h={BAR}>
+    <Pic name="bar" frame="bottombar" left={0} right={0} bottom={0} h={BAR}>
       <Row name="lyBottom" {...FULL} gap={0} pad={[0, 14]}>
         <HallTabs />
         {TABS.map(Tab)}

@@ -110,7 +110,7 @@ export function Earnings({ templateType, ...place }: Place & { templateType?: Ar
   return sealed(
     <node name="EarningsView" w={0} h={0} {...place}>
       <EarningsView templateType={templateType} />
-      <Pic name="propVss" frame="bubble:income" still w={106} h={115} bottom={0}>
+      <Pic name="propVss" frame="bubble:income" w={106} h={115} bottom={0}>
         {comp(Button)}
         <Pic name="propIcon" w={48} h={48} y={27} />
         <Text name="propNum" kind="value" size={23} y={-8} />

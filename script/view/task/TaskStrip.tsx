@@ -11,7 +11,7 @@ export function TaskStrip(props: Place & { here?: Feature }) {
   return (
     <Row name="taskStrip" h={72} gap={0} {...place}>
       {comp(taskButton, { here })}
-      <Pic name="nodeTask" frame="medal:red" still w={76} h={76}>
+      <Pic name="nodeTask" frame="medal:red" w={76} h={76}>
         {comp(Button)}
         <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
         <Pic name={`red_${redDotType.MainTask}`} frame="Common/red_dian" w={26} h={26} right={0} top={-2}>

@@ -42,7 +42,7 @@ const House = ({ x, y, w }: Ground, name: string, parts: Child, more: Child) => 
   );
 };
 const Plate = (texts: Child) => (
-  <Row name="plate" frame="sign" still x={0} bottom={-18} h={44} pad={[4, 20]} gap={8}>
+  <Row name="plate" frame="sign" x={0} bottom={-18} h={44} pad={[4, 20]} gap={8}>
     {texts}
   </Row>
 );

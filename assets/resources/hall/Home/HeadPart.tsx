@@ -38,7 +38,7 @@ const Small = (name: string, children: unknown) => (
 export default prefab('hall/Home/HeadPart', () => (
   <Pic name="bar" frame="topbar" left={0} right={0} top={0} h={236}>
     <HeadPart head="headPart" />
-    <Pic name="headPart" still w={106} h={106} left={18} top={14}>
+    <Pic name="headPart" w={106} h={106} left={18} top={14}>
       {comp(Button)}
       <Pic name="spHead" w={102} h={102} />
       <Pic name="spHeadFrame" frame="ring:0" w={122} h={122} />
@@ -47,7 +47,7 @@ export default prefab('hall/Home/HeadPart', () => (
       </Pic>
       {RedDotOf(redDotType.Role)}
     </Pic>
-    <Column still left={146} top={10} gap={4} align="start">
+    <Column left={146} top={10} gap={4} align="start">
       <Text name="lbPlayerName" kind="light" size={25} bold />
       <Row gap={6} h={28}>
         <Pic frame="gi:crossed-swords/gold" w={28} h={28} />
@@ -62,7 +62,7 @@ export default prefab('hall/Home/HeadPart', () => (
       </Row>
     </Column>
     <CurrencyBar right={10} top={16} />
-    <Row still right={10} top={74} gap={10}>
+    <Row right={10} top={74} gap={10}>
       {Small('statistics', [
         <Pic frame="gi:histogram/gold" w={28} h={28} />,
         <Text kind="light" size={20} text="产出" />,
@@ -82,7 +82,7 @@ export default prefab('hall/Home/HeadPart', () => (
     <Row
       name="materials"
       frame="pill"
-      still
+
       left={10}
       right={10}
       top={150}

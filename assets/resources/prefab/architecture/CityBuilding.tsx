@@ -55,7 +55,7 @@ export default prefab<{ ground?: Ground; training?: boolean }>(
       <node name="jzEffectIcon" calm x={0} y={0} w={0} h={0}>
         {comp(Skeleton)}
       </node>
-      <Row name="plate" frame="sign" still x={0} bottom={-18} h={44} pad={[4, 20]}>
+      <Row name="plate" frame="sign" x={0} bottom={-18} h={44} pad={[4, 20]}>
         <Text name="jzName" kind="light" size={22} />
         <Dot name="redDot" right={-4} top={-6} />
       </Row>

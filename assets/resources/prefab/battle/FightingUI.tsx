@@ -63,8 +63,8 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
           y={bubble}
         />
       </node>
-      <node name="headVss" still w={0} h={0} x={0} {...from(heads + 52)} />
-      <Row frame="row:dark" still left={8} right={8} {...from(bars)} h={76} pad={[6, 20, 10, 20]} gap={14}>
+      <node name="headVss" w={0} h={0} x={0} {...from(heads + 52)} />
+      <Row frame="row:dark" left={8} right={8} {...from(bars)} h={76} pad={[6, 20, 10, 20]} gap={14}>
         <Column w={168} gap={0} align="start">
           <Text name="userName" kind="light" bold size={24} />
           <Text name="battleNum" kind="light" size={20} />
@@ -100,7 +100,7 @@ export default prefab('prefab/battle/FightingUI', () => (
       {Side('enemy', ENEMY)}
       {Side('own', OWN)}
     </node>
-    <Row still left={16} right={16} bottom={6} h={66}>
+    <Row left={16} right={16} bottom={6} h={66}>
       <Row frame="pill" pad={[0, 22, 0, 8]}>
         <Check name="speedToggle" text="速度×2" light />
       </Row>
