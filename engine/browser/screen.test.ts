@@ -147,6 +147,19 @@ test('a graphics card that was lost comes back with all that stood there', async
   })`);
   await settled(page);
   expect(await misdrawn(page)).toEqual([]);
+
+  // now it is gone for good
+  await page.evaluate(`(async () => {
+    const { device } = await import('/engine/index.ts'),
+      { scene, screen, canvas } = page;
+    device.restart = () => (window.isRestarted = true);
+    await new Promise(done => {
+      canvas.addEventListener('webglcontextlost', done);
+      screen.renderer.gl.getExtension('WEBGL_lose_context').loseContext();
+    });
+    for (let second = 0; second < 15; second++) scene.tick(1);
+  })()`);
+  await page.waitForFunction('isRestarted');
 });
 
 describe.each(['webgl', 'canvas'])('with %s', renderer => {

@@ -10,7 +10,20 @@ import {
 } from 'pixi.js';
 import 'pixi.js/graphics';
 import './forget';
-import { ALL, camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
+import {
+  ALL,
+  camera,
+  DESIGN,
+  device,
+  Graphics as Drawing,
+  KIDS,
+  Label,
+  LOOK,
+  MOVED,
+  RichText,
+  Sprite,
+  timers,
+} from '..';
 import type { Box, Node, Scene } from '..';
 import { take } from './camera';
 import type { Gallery } from './pictures';
@@ -35,6 +48,8 @@ const AHEAD = 0.2,
   STAND = 6,
   /** milliseconds in which a picture that comes late grows out of nothing */
   DAWN = 200,
+  /** seconds in which a graphics card that was lost has to come back, while the page is seen */
+  GONE = 10,
   /** milliseconds between the renderer's own housekeeping */
   TIDY = 20_000;
 
@@ -188,20 +203,24 @@ export class Screen {
     node.view = null;
     this.unseen.delete(node);
   }
-  /** The graphics card keeps all pictures, and the page none. A card that was lost comes back empty: then everything is drawn
-   *  as if it were new. */
-  private share(canvas: HTMLCanvasElement, { texture }: WebGLRenderer) {
+  /** The graphics card keeps all pictures, and the page none. It may be taken from the page, as from one in the background of
+   *  a phone, and comes back empty: then everything is drawn as if it were new. */
+  private share(canvas: HTMLCanvasElement, { texture, context }: WebGLRenderer) {
     const { shelf } = this.textures;
     shelf.upload = source => texture.initSource(source);
     canvas.addEventListener('webglcontextrestored', () => {
-      this.renew();
+      this.forget();
       shelf.clear();
     });
+    // the next page finds another way to draw
+    canvas.addEventListener('webglcontextlost', () =>
+      timers.once(() => context.isLost && device.restart(), GONE),
+    );
   }
-  private renew(node = this.scene.root) {
+  private forget(node = this.scene.root) {
     this.drop(node);
     node.touch(ALL);
-    for (const kid of node.children) this.renew(kid);
+    for (const kid of node.children) this.forget(kid);
   }
   private viewOf(node: Node): View {
     if (node.view) return node.view as View;
