@@ -30,6 +30,11 @@ export class Slowly extends Component {
     this.node.opacity = 0;
     this.update();
   }
+  /** for pictures of screens */
+  finish() {
+    this.node.stop();
+    this.node.opacity = 255;
+  }
   /** it may be shown before the page on which it stands */
   update() {
     this.resting = !this.node.concealed;

@@ -10,6 +10,7 @@ import {
   type Scene,
   type Values,
 } from '@engine';
+import { Slowly } from '@kit';
 import { UIHallBase } from '@script/screens/UIHallBase';
 import { lightOf } from '../art/ink';
 import { frameOf, isSurface } from './painted';
@@ -49,4 +50,6 @@ export function present({ root }: Scene, prefab: Node, sample: Values = {}, hall
     root.add(ground(isForDark(prefab) ? 'shade' : 'page').add(list.add(prefab)));
   }
   fill(prefab, sample);
+  // what fades in stands there
+  for (const part of prefab.allBelow(Slowly)) part.finish();
 }

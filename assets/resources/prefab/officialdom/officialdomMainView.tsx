@@ -38,7 +38,7 @@ const Salary = ({ x }: { x: number }) => (
         {comp(Sprite, { frame: 'ring:4', way: 'ring' })}
       </node>
     </Pic>
-    <Pic frame="pill" w={108} h={30} x={0} bottom={-4}>
+    <Pic frame="pill" w={108} h={30} x={-16} bottom={-4}>
       <Text name="countdown" kind="number" size={20} />
     </Pic>
   </node>
@@ -59,7 +59,7 @@ const Post = ({ stage }: { stage: number }) => {
       </node>
       <node name="mine" active={false} {...FULL}>
         <Pic name="figure" {...FIGURE} x={EDGE + 16 - wide / 2} top={-66} />
-        <Salary x={wide / 2 - EDGE - 20} />
+        <Salary x={wide / 2 - EDGE} />
         <Pic frame="plaque" w={200} h={62} x={0} top={48} />
       </node>
       <Text name="postName" kind="number" font="body" size={27} color="gold" x={0} top={62} />
