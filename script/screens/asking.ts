@@ -15,7 +15,9 @@ import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 
 /** milliseconds after which more coins are worth telling: they come by the second */
-const GROWTH = 5000;
+const GROWTH = 5000,
+  /** seconds until it is looked again whether a deed is done */
+  SOON = 0.1;
 
 /** the latest deed when all were asked last */
 let known: Request | undefined,
@@ -49,6 +51,8 @@ export function keepScreensTrue() {
 // all in the next frame, when the models have heard the news
 const askAnew = () => timers.once(askAll);
 function askAll() {
+  // after it a screen may have nothing to ask any more
+  if (Request.latest?.isAwaited) return timers.once(askAll, SOON);
   known = Request.latest;
   uiManager.openScreens.forEach(ask);
 }

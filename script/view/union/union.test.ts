@@ -245,8 +245,14 @@ test('the last member is told that the union ends with him', async () => {
   tap(rooms, 'exit');
   const question = await screenOf(UIID.UITipsBase);
   expect(textOf(question, 'text')).toContain('就此解散');
-  tap(question, 'cancel');
-  await closed(UIID.UITipsBase);
+  toasts.length = 0;
+  const arrive = me.waits();
+  tap(question, 'ok');
+  await pass(0.5);
+  arrive();
+  await closed(UIID.UIUnionMainView);
+  await pass(1);
+  expect(toasts).toEqual([expect.stringContaining('你已离开联盟')]);
 });
 
 test('what is being changed in the settings stays when somebody knocks', async () => {
