@@ -262,10 +262,10 @@ export function functionOf(name: number | string): FunctionConfig {
   if (!found) throw new Error(`there is no function ${name}`);
   return found;
 }
-/** what a promotion to that level opens, each place once */
+/** what a promotion to that level opens, each place once; a new sect has its first ones without any */
 export const opensAt = (level: number) =>
   functions
-    .filter(({ player_level, icon }) => player_level === level && icon !== '-1')
+    .filter(({ player_level, icon }) => player_level === level && level > 1 && icon !== '-1')
     .filter((row, i, all) => all.findIndex(other => other.ui_id === row.ui_id) === i);
 
 export const functionTables = { FunctionConfig: FUNCTION_ROWS } satisfies Content;
