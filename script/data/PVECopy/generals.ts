@@ -39,6 +39,11 @@ export const hostsIn = (region: EmployeeEmployeeGiftMapOpenOkPro): Host[] =>
 export const allowanceOf = ({ employeeId, favorLevel }: Friend) =>
   ConfigHelper.getEmployeeGiftFavorConfig(employeeId, favorLevel)?.gift ?? 0;
 
+const stepsOf = ({ employeeId }: Friend) =>
+  ConfigManager.getConfigListByType('EmployeeGiftFavorConfig', employeeId);
+/** the favour at which a general has nothing more to ask for */
+export const fullFavour = (friend: Friend) => stepsOf(friend).at(-1)?.favor ?? 0;
+
 /** a level of favour on the way to the highest one */
 export interface Marker {
   index: number;
@@ -49,8 +54,9 @@ export interface Marker {
   per: number;
 }
 /** the highest first */
-export function markersOf({ employeeId, favor, favorLevel }: Friend): Marker[] {
-  const rows = ConfigManager.getConfigListByType('EmployeeGiftFavorConfig', employeeId),
+export function markersOf(friend: Friend): Marker[] {
+  const { favor, favorLevel } = friend,
+    rows = stepsOf(friend),
     begins = [0, ...rows.map(row => row.favor)];
   return rows
     .map(({ level }, index) => ({

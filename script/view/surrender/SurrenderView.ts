@@ -2,7 +2,14 @@ import { Button, Label, List, Node, ref, refs, RichText, Skeleton, Sprite, Toggl
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
-import { allowanceOf, type Host, hostsIn, markersOf, regionName } from '../../data/PVECopy/generals';
+import {
+  allowanceOf,
+  fullFavour,
+  type Host,
+  hostsIn,
+  markersOf,
+  regionName,
+} from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -42,6 +49,7 @@ export class SurrenderView extends UIView {
   private label_body = ref(Label);
   private layout_fav = refs(FavItem);
   private lb_fav = ref(Label);
+  private goal = ref(Label);
   private label_curPower = ref(Label);
   private node_powerTimer = ref(Recovery);
   private rt_btn = ref(RichText);
@@ -103,7 +111,6 @@ export class SurrenderView extends UIView {
     this.list_heros.count = this.infos.length;
     this.tog_heros.value = this.curIndex;
     this.rt_btn.text = `<color=#F0F0F0><outline color=#884B0A width=2>${info.favorFight ? '切磋' : '赠送'}</outline></color>`;
-    this.node_count.active = !info.favorFight;
     this.btn_gz.node.active = info.fight;
     this.btn_gz.node.find('normal')!.active = !info.follow;
     this.btn_gz.node.find('selected')!.active = info.follow;
@@ -118,7 +125,12 @@ export class SurrenderView extends UIView {
       item.node.active = !!marker;
       if (marker) item.value = marker;
     });
+    const full = fullFavour(info),
+      isOver = info.favor >= full && !info.favorFight;
     this.lb_fav.text = `好感度\n${info.favor}`;
+    this.goal.text = `${info.favor}/${full}`;
+    this.node_count.active = !info.favorFight && !isOver;
+    this.btn_give.node.get(Sprite)!.frame = isOver ? 'button:gray' : 'button:red';
     this.label_curPower.text = `${info.giftToday}/${allowanceOf(info)}`;
   }
   private showStrength() {

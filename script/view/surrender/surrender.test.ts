@@ -44,6 +44,17 @@ test('the map leads into the regions that are open', async () => {
   expect(uiManager.isOpenUI(UIID.UISurrenderView)).toBe(false);
 });
 
+test('it shows how much favour brings a general to the sect, and that there is nothing more to win', async () => {
+  befriend(1490);
+  Object.assign(bonds(me.player)[TIE]!, { duels: 4 });
+  const { region } = await borders();
+  expect([textOf(region, 'goal'), ...shown(region, 'node_count')]).toEqual(['1490/1500', true]);
+  tap(region, 'btn_give');
+  await until(() => textOf(region, 'goal') === '1500/1500');
+  expect(shown(region, 'node_count')).toEqual([false]);
+  expect(!!disciples(me.player)[TIE]).toBe(true);
+});
+
 test('gifts win a general, and he is asked to take further ones', async () => {
   const { map, region } = await borders();
   await me.own(JADE, 100);

@@ -71,6 +71,7 @@ const Gift = () => (
         <RoundBtn name="btn_power" sign="plus" w={44} />
       </Row>
       <Text kind="small" text="每日0点重置收礼次数" />
+      <Fact size={20} text="出山相助:" name="goal" />
       <Row name="node_powerTimer" gap={4} active={false}>
         {comp(Recovery)}
         <Pic frame={TOKEN} w={28} h={28} />
@@ -117,6 +118,7 @@ export const sample = {
   label_guo: '群',
   label_body: '我那匹小白马，还缺一副会响的银铃。',
   lb_fav: '好感度\n450',
+  goal: '450/1500',
   label_curPower: '3/7',
   node_powerTimer: true,
   time: 754,
