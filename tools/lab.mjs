@@ -112,8 +112,9 @@ class Guest extends Player {
   }
   shut = name => this.page.evaluate(inside.closeScreen, name);
   opened = () => this.page.evaluate(inside.openScreens);
-  /** closes what greets a player, until he stands in his city with nothing before it */
+  /** closes what greets a player, until he stands in his city with nothing before it; the guide stays away from then on */
   async settle() {
+    await this.page.evaluate(async () => ((await window.lab()).ConfigConst.isGuide = 0));
     for (let calm = 0; calm < 5; calm++) {
       const greetings = (await this.opened()).filter(name => name !== 'UIHall');
       for (const name of greetings) {

@@ -94,9 +94,7 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   const film = await openFilm(lab.browser, page),
     session = await page.context().newCDPSession(page);
   await page.evaluate(async () => {
-    const { ConfigConst, uiManager } = await window.lab();
-    // the guide's light goes out over what opens
-    ConfigConst.isGuide = 0;
+    const { uiManager } = await window.lab();
     // a window that grows is no half-drawn one
     uiManager.uiOpenBeforeDelegate = screen => (uiManager.getUI(screen).isPlay = false);
   });
