@@ -29,8 +29,8 @@ export abstract class ResKeeper extends Component {
   /** Draws again what depends on the player's goods, or on his disciples. The frame does so when some have come or gone. */
   showOwned?(): void;
 
-  /** Opening only draws and asks, for a page is opened once before the player wants it. What more is to be done then, such as
-   *  putting out a red dot, is done as soon as he sees this. */
+  /** Does something as soon as the player sees this: a page waits for its pictures, and the pages that players open most are
+   *  opened once before he wants them, where opening only draws and asks. */
   whenSeen(deed: () => void) {
     if (!this.node.concealed) return deed();
     // timers stand still in a rehearsal

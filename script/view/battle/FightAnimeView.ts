@@ -44,7 +44,7 @@ export class FightAnimeView extends UIView {
   onOpen(_below: UIID | 0, opened?: FightArgs & { onShown?: () => void }) {
     if (!opened) return;
     const args = { ...opened, combatData: kept(opened.combatData) };
-    this.whenSeen(() => (battle().isBattle = true));
+    battle().isBattle = true;
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.faces.scale = peopleOn(this.node);
     this.initialize(args);

@@ -70,7 +70,7 @@ export class FightingUI extends UIView {
   }
   private initialize() {
     const { myFighterStates, otherFighterStates, playerInfoJson, otherInfoJson } = this.record;
-    this.whenSeen(() => (battle().combatSpeed = NORMAL));
+    battle().combatSpeed = NORMAL;
     this.speedToggle.checked = false;
     this.attack.node.active = this.skillShowPrefab.node.active = false;
     this.step = 0;

@@ -117,7 +117,7 @@ export class UIDiscipleInfo extends UIView {
       { config, data } = disciple;
     this.disciple = disciple;
     // he may be shared again
-    this.whenSeen(() => Object.assign(chat(), { shareWorldItemId: 0, shareSociatyItemId: 0 }));
+    chat().shareWorldItemId = chat().shareSociatyItemId = 0;
     this.leftBtn.node.active = place > 0;
     this.rightBtn.node.active = place < this.pages.length - 1;
     this.setCommonSprite(this.campBg, CampBgImage[config.type]!, AppConst.gameBgPath);

@@ -24,7 +24,7 @@ export class FastSummonsUI extends UIView {
   onOpen(below: UIID | 0) {
     const ids = beauties().partnerIds,
       lines = Math.ceil(ids.length / 2);
-    this.whenSeen(() => Object.assign(beauties(), { isFast: false, partnerIds: [] }));
+    Object.assign(beauties(), { isFast: false, partnerIds: [] });
     this.frame.h = lines > LINES ? MOST : LINE * lines + MARGIN;
     this.list.onCell = (cell, place) => (cell.get(summonsItem)!.data = ids[place]!);
     this.list.count = ids.length;

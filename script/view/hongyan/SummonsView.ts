@@ -51,7 +51,7 @@ export class SummonsView extends UIView {
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
     this.partner = data;
-    this.whenSeen(() => (beauties().partnerId = data.config.id));
+    beauties().partnerId = data.config.id;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);
     this.fill();
     this.speak();

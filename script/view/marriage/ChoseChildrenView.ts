@@ -30,7 +30,7 @@ export class ChoseChildrenView extends UIView {
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
-    this.whenSeen(() => RedDotControl.interest.redClose(redDotType.Marriage));
+    RedDotControl.interest.redClose(redDotType.Marriage);
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
     if (this.refuses.value) this.show([]);
   }

@@ -14,7 +14,7 @@ export abstract class TimedPacks extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.follow, this);
     // he need not be told of it once more
-    this.whenSeen(() => (chanceGiftBag().newPackId = 0));
+    chanceGiftBag().newPackId = 0;
     if (this.packs.length) this.show(this.packs);
   }
   ask() {

@@ -45,7 +45,7 @@ export class AdvancedView extends UIView {
     this.cumulativeTime.value = [minutesOf(ago), minutesOf(later)];
     this.unlocks.data = rows.slice(before, now).flatMap(unlockedBy);
     this.rewards.data = rewardsFor(now);
-    this.whenSeen(() => RedDotControl.interest.redOpew(redDotType.PayTribute));
+    RedDotControl.interest.redOpew(redDotType.PayTribute);
     this.celebrate(before);
   }
   private celebrate(before: number) {
