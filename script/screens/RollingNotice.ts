@@ -2,7 +2,7 @@ import { assets, RichText, timers, tween, type Node, type Tween } from '@engine'
 import { AppConst } from '../names/AppConst';
 import { UILayer } from '../names/enums';
 import { canvas } from './canvas';
-import { UIShowTypes, UIView } from './UIView';
+import { isShowSeen, titleBar } from './outlook';
 
 /** seconds for which a text runs, and before the next one */
 const RUN = 5,
@@ -17,9 +17,6 @@ const RUN = 5,
   WIDTH = 580,
   /** how often it looks where there is room */
   LOOK = 0.2;
-
-const isShow = (screen: Node) =>
-  screen.name !== 'UIHall' && screen.get(UIView)?.showType === UIShowTypes.UISingle;
 
 /** Texts that run through a band across the screen, one after the other. */
 export class RollingNotice {
@@ -41,13 +38,11 @@ export class RollingNotice {
     this.place();
     this.next();
   }
-  /** Below the title of a page is what the player reads. A page without one is a show, or a fight: the texts wait. */
+  /** Below the title of a page is what the player reads. */
   private place = () => {
-    const seen = canvas.children.filter(screen => screen.opacity),
-      bars = seen.flatMap(screen => screen.find('titlebar') ?? []),
-      bar = bars.filter(({ shown, concealed }) => shown && !concealed).at(-1),
+    const bar = titleBar(),
       place = !bar ? { x: 0, w: WIDTH } : bar.find('back')?.shown ? BAR : WHOLE;
-    this.band.active = !!bar || !seen.some(isShow);
+    this.band.active = !isShowSeen();
     Object.assign(this.band, place, {
       y: bar ? canvas.h / 2 - AppConst.adaptationHeight - DOWN : SKY * canvas.h,
     });

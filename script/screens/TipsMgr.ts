@@ -3,8 +3,8 @@ import { AppConst } from '../names/AppConst';
 import { UILayer, type TaskType as TaskKind } from '../names/enums';
 import { TaskType } from '../names/looks';
 import { canvas } from './canvas';
+import { isAbsorbed, isShowSeen } from './outlook';
 import { RollingNotice } from './RollingNotice';
-import { UIView } from './UIView';
 
 interface Point {
   x: number;
@@ -63,17 +63,17 @@ export class TipsManager {
     this.rolling.skip();
   }
 
-  /** The banner of a task that has reached its goal. Of several each can be read, and all wait while a screen `holds` the
-   *  player's attention. */
+  /** The banner of a task that has reached its goal. Of several each can be read, and none lies over a
+   *  window, a show or a fight. */
   showTaskTips(text: string, type: TaskKind) {
     this.banners.push({ text, type });
     timers.schedule(this.lookAtBanners, LOOK);
   }
   private lookAtBanners = () => {
-    const isHeld = canvas.children.some(screen => screen.opacity && screen.get(UIView)?.holds);
-    if (this.banner?.valid) this.banner.active = !isHeld;
+    const isFree = !isShowSeen() && !isAbsorbed();
+    if (this.banner?.valid) this.banner.active = isFree;
     else if (!this.banners.length) timers.unschedule(this.lookAtBanners);
-    else if (!isHeld) void this.drop(this.banners.shift()!);
+    else if (isFree) void this.drop(this.banners.shift()!);
   };
   private async drop({ text, type }: Banner) {
     const banner = (this.banner = new Node({ z: UILayer.Tips })),
