@@ -62,7 +62,7 @@ points 11 | 银征收令 1
 level 6 | 求仙令 1
 
 良驹英雄
-affair 1 | 兽魂 200
+affair 1 | 兽魂 400
 mounts 4 | 御兽丹 50
 building 1 104 | 营造令 5
 building 3 110 | 石料 1500
