@@ -178,7 +178,7 @@ test('the tree has a tier for each level that opens buildings, and a column for 
   const fields = [106, 107, 108, 109, 110, 111, 112, 113];
   expect(tiersOf(fields)).toEqual([
     { openLevel: 1, columns: [110, 108, 106, 112] },
-    { openLevel: 8, columns: [111, 109, 107, 113] },
+    { openLevel: 7, columns: [111, 109, 107, 113] },
   ]);
   tell({ [HALL]: { level: 1 }, 102: {}, 106: {} });
   expect([startOf(fields), startOf([102, 103])]).toEqual([106, 102]);

@@ -23,7 +23,7 @@ import { refusalOfQualityUp, refusalOfRebirth } from './training';
 /** of the qualities 5, 5, 4, 3 and 1 */
 const [GU, YE, QIN, PEI, WANG] = [20101, 20102, 20103, 20107, 20113] as const,
   server = new FakeServer(),
-  open = vi.spyOn(uiManager, 'open').mockReturnValue();
+  open = vi.spyOn(uiManager, 'present').mockReturnValue();
 let model = new DiscipleModel();
 
 const tell = (...records: Partial<DiscipleDataInfo>[]) => tellDisciples(server, ...records);

@@ -13,7 +13,7 @@ const YELLOW_HORSE = 50101,
   BLACK_HORSE = 50301,
   LION = 50403,
   RED_HORSE = 50401;
-const open = vi.spyOn(uiManager, 'open').mockReturnValue(undefined as never),
+const open = vi.spyOn(uiManager, 'present').mockReturnValue(undefined as never),
   updates = vi.fn();
 let model: PetModel;
 beforeEach(() => {

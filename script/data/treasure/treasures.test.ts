@@ -20,7 +20,7 @@ import { TreasureVo } from './TreasureVo';
 /** of the aptitudes 1, 3, 4 and 6 */
 const [PEACH_WOOD, JADE_FEATHER, FROST_STAR, CRIMSON_SKY] = [60001, 60009, 60015, 60030] as const;
 let server: FakeServer, model: TreasureModel;
-const open = vi.spyOn(uiManager, 'open'),
+const open = vi.spyOn(uiManager, 'present'),
   raised: string[] = [],
   order = () => [...model.getAllMap().keys()];
 
