@@ -44,8 +44,6 @@ export function write(box: EditBox) {
     endWriting = nothing;
     field.blur();
     field.remove();
-    // a keyboard may have pushed the page up
-    scrollTo(0, 0);
     if (box.valid) box.enter(field.value);
   };
   field.addEventListener('blur', finish);

@@ -196,6 +196,7 @@ test('who writes sees his field above the keyboard; a phone that he turned meanw
       `
         const box = comp(EditBox, { label: 'label' });
         root.add(engine.node('field', { w: 300, h: 80, x: 0, y: -600 }, box, engine.node('label', {}, comp(Label))));
+        root.add(engine.node('send', { w: 300, h: 80, x: 0, y: -500 }, comp(engine.Button, { onTap: () => heard.push('sent') })));
         engine.bind(root);
       `,
       { width: 375, height: 667 },
@@ -206,6 +207,11 @@ test('who writes sees his field above the keyboard; a phone that he turned meanw
   await page.setViewportSize({ width: 375, height: 350 });
   await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(300);
   expect(await game()).toEqual([375, 667]);
+  await page.mouse.click(187, (await field.boundingBox())!.y - 30);
+  expect(await heard(page)).toEqual(['sent']);
+
+  await page.setViewportSize({ width: 375, height: 667 });
+  await page.mouse.click(187, 633);
   await page.setViewportSize({ width: 667, height: 411 });
   await page.keyboard.press('Enter');
   await expect.poll(game).toEqual([211, 375]);

@@ -38,6 +38,8 @@ export function surround({ canvas }: Page, gallery: Gallery, name: string) {
 export function settle(page: Page) {
   const { canvas, screen, scene } = page;
   const place = () => {
+    // some phones leave the page where the keyboard has pushed it
+    scrollTo(0, 0);
     const wide = innerWidth / innerHeight > (device.fit === 'height' ? DESIGN.w / DESIGN.h : WIDEST),
       h = innerHeight - (wide ? 2 * MARGIN : 0);
     device.frame = { w: wide ? (h * DESIGN.w) / DESIGN.h : innerWidth, h };
