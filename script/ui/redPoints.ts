@@ -1,8 +1,11 @@
 import { comp, node as make, Sprite, type Component, type Node } from '@engine';
+import type { TabGroup } from '@kit';
 import { RedPointCorner } from '../names/enums';
 import { RedDot } from './RedDot';
 
 const SIZE = 26,
+  /** within the corner of a tab */
+  IN_TAB = { x: -14, y: -12 },
   NO_OFFSET = { x: 0, y: 0 },
   /** from the corner of a square to the circle in it, by its side */
   TO_RIM = 0.13;
@@ -68,3 +71,6 @@ export function addRedDot(
   seat.add(dot);
   return dot;
 }
+/** the same on a tab */
+export const addTabDot = ({ node }: TabGroup, tab: number, id: number) =>
+  addRedDot(node.children[tab], id, RedPointCorner.RightUp, IN_TAB);

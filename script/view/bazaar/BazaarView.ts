@@ -1,9 +1,9 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { CCYID, redDotType, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { CommonCCYPart, PanelHost } from '../../ui/widgets';
 
 export enum BazaarTab {
@@ -30,8 +30,7 @@ export class BazaarView extends UIView {
 
   init() {
     this.tgTab.onChange = () => this.onSelTab();
-    const supplies = this.tgTab.node.children[BazaarTab.Buy];
-    addRedDot(supplies, redDotType.MarketFree, RedPointCorner.RightUp);
+    addTabDot(this.tgTab, BazaarTab.Buy, redDotType.MarketFree);
   }
   /** `good` is what the player comes for */
   onOpen(_below: UIID, page?: { type: BazaarTab; good?: number }) {

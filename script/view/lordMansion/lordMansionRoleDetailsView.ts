@@ -15,10 +15,9 @@ import {
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RedPointCorner } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { Master } from '../player/Master';
 import { DecorationItem } from './DecorationItem';
 import { DecorationPanel } from './DecorationPanel';
@@ -42,9 +41,7 @@ export class lordMansionRoleDetailsView extends UIView {
 
   init() {
     this.tabs.onChange = () => this.showTab();
-    KINDS.forEach(({ redDot }, kind) =>
-      addRedDot(this.tabs.node.children[kind], redDot, RedPointCorner.RightUp),
-    );
+    KINDS.forEach(({ redDot }, kind) => addTabDot(this.tabs, kind, redDot));
     this.looks.onCell = (cell, place) => {
       const row = this.rows[place]!;
       cell.get(DecorationItem)!.data = { row, isChosen: row.id === this.chosen };

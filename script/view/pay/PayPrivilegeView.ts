@@ -5,11 +5,11 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, redDotType, RedPointCorner } from '../../names/enums';
+import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { PanelHost } from '../../ui/widgets';
 
 export enum PayTab {
@@ -30,8 +30,7 @@ export class PayPrivilegeView extends UIView {
 
   init() {
     this.tabs.onChange = tab => this.turnTo(tab);
-    for (const [tab, dot] of Object.entries(DOTS))
-      addRedDot(this.tabs.node.children[+tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 });
+    for (const [tab, dot] of Object.entries(DOTS)) addTabDot(this.tabs, +tab, dot);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);

@@ -7,10 +7,9 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RedPointCorner } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Four funds, each for a way in which the sect grows. */
@@ -28,9 +27,7 @@ export class growthFundNode extends ResKeeper {
   onLoad() {
     this.funds.onChange = () => this.show();
     this.buy.onTap = () => this.onBuy();
-    FUNDS.forEach(({ dot }, tab) =>
-      addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 }),
-    );
+    FUNDS.forEach(({ dot }, tab) => addTabDot(this.funds, tab, dot));
     EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
   }
   setInfo() {

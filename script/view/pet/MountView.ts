@@ -2,10 +2,10 @@ import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { CCYID, redDotType, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { CommonCCYPart } from '../../ui/widgets';
 import { MountPanel } from './MountPanel';
 
@@ -14,9 +14,6 @@ export enum MountTab {
   Bazaar,
   Breed,
 }
-
-/** of the tab's corner */
-const INSIDE = { x: -20, y: -14 };
 
 /** The stable: the player's mounts, the mount market, and the breeding of better ones. */
 export class MountView extends UIView {
@@ -27,12 +24,7 @@ export class MountView extends UIView {
 
   init() {
     this.tgTab.onChange = () => this.initialize();
-    addRedDot(
-      this.tgTab.node.children[MountTab.Breed],
-      redDotType.MountBreeding,
-      RedPointCorner.RightUp,
-      INSIDE,
-    );
+    addTabDot(this.tgTab, MountTab.Breed, redDotType.MountBreeding);
   }
   onOpen(below: UIID | 0, args?: { type: MountTab }) {
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);

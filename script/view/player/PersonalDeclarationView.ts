@@ -9,13 +9,13 @@ import { daysOf, endOf, HEAD, isOwned, isWorn, pictureOfLook, useLook } from '..
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, RedPointCorner } from '../../names/enums';
+import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerMessageOkPro } from '../../proto/player';
 import { setCostColor } from '../../res/nodes';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 import { getFormatBySecond } from '../../utils/durations';
 import { HeadItem } from './HeadItem';
 
@@ -47,9 +47,7 @@ export class PersonalDeclarationView extends UIView {
       (cell.get(HeadItem)!.data = { row: this.rows[index]!, index, selected: this.selected });
     this.lab_time.format = getFormatBySecond;
     this.lab_time.onEnd = () => (this.lab_time.node.active = false);
-    [redDotType.Head, redDotType.HeadBox].forEach((dot, kind) =>
-      addRedDot(this.tabs.node.children[kind], dot, RedPointCorner.RightUp),
-    );
+    [redDotType.Head, redDotType.HeadBox].forEach((dot, kind) => addTabDot(this.tabs, kind, dot));
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place) => this.select(place), this);

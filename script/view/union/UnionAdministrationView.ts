@@ -3,12 +3,12 @@ import { TabGroup } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, RedPointCorner } from '../../names/enums';
+import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro } from '../../proto/consortia';
 import { UIView } from '../../screens/UIView';
-import { addRedDot } from '../../ui/redPoints';
+import { addTabDot } from '../../ui/redPoints';
 
 const RECRUITMENT = 2;
 
@@ -17,8 +17,7 @@ export class UnionAdministrationView extends UIView {
   private tgTab = ref(TabGroup);
 
   init() {
-    const door = this.tgTab.node.children[RECRUITMENT];
-    addRedDot(door, redDotType.SociatyApplyFor, RedPointCorner.RightUp);
+    addTabDot(this.tgTab, RECRUITMENT, redDotType.SociatyApplyFor);
   }
   onOpen(below: UIID | 0) {
     receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
