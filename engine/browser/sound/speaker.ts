@@ -5,7 +5,8 @@ import { mix } from './mix';
 /** the notes of a clip, if there are any */
 export type Notes = (clip: string) => Score | undefined | Promise<Score | undefined>;
 
-const GESTURES = ['pointerup', 'keydown'],
+/** not every browser lets sound begin with the first of them */
+const GESTURES = ['pointerup', 'click', 'keydown'],
   /** short clips that stay ready */
   KEPT = 24,
   /** seconds in which the volume changes */
@@ -20,12 +21,12 @@ export class WebSpeaker implements Speaker {
 
   constructor(private notes: Notes) {
     this.touched = new Promise(touch => {
-      const begin = () => {
-        for (const gesture of GESTURES) removeEventListener(gesture, begin);
-        this.open();
+      const wake = () => {
+        // a call or another app may have silenced it since
+        void (this.context ??= this.open()).resume();
         touch();
       };
-      for (const gesture of GESTURES) addEventListener(gesture, begin);
+      for (const gesture of GESTURES) addEventListener(gesture, wake);
     });
     document.addEventListener('visibilitychange', () =>
       document.hidden ? this.context?.suspend() : this.context?.resume(),
@@ -51,7 +52,7 @@ export class WebSpeaker implements Speaker {
   }
 
   private open() {
-    const context = (this.context = new AudioContext({ latencyHint: 'interactive' })),
+    const context = new AudioContext({ latencyHint: 'interactive' }),
       channel = (volume: number) => {
         const gain = context.createGain();
         gain.gain.value = volume;
@@ -59,6 +60,7 @@ export class WebSpeaker implements Speaker {
         return gain;
       };
     this.channels = { music: channel(this.volumes.music), effects: channel(this.volumes.effects) };
+    return context;
   }
   /** until the clip has ended; `start` may say that nobody wants it any more */
   private async begin(
