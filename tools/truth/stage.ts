@@ -1,6 +1,7 @@
 // The player who has something of everything, and the screens that he opens.
 import { rowsOf } from '@content/tables';
 import { clock, events, faults, Node } from '@engine';
+import { ConfigConst } from '@script/config/GameConfig';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
 import { UIID } from '@script/names/UIID';
@@ -64,6 +65,8 @@ export async function begin() {
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   // it is noon for the player as well
   vi.spyOn(clock, 'zone').mockReturnValue(8 * 60);
+  // he knows the way
+  ConfigConst.isGuide = false;
   // the city lies below
   vi.spyOn(uiManager, 'getUIlength').mockImplementation(() => 1 + uiManager.openScreens.length);
   legal.texts = () => import('@content/agreements');
