@@ -51,6 +51,7 @@ const Boxes = () => (
   </Column>
 );
 
+/** Reaches a little under the next one: where a browser softens edges, a line would be seen between them. */
 const Piece = (i: number) => {
   const isFirst = !i,
     isLast = i === LAND.pieces - 1;
@@ -58,7 +59,7 @@ const Piece = (i: number) => {
     <Pic
       frame={`MainChallenge/mainHall/map_${i + 1}`}
       w={LAND.w}
-      h={PIECE + (isFirst ? LAND.sky : isLast ? LAND.river : 0)}
+      h={PIECE + 1 + (isFirst ? LAND.sky : isLast ? LAND.river : 0)}
       left={0}
       top={isFirst ? 0 : LAND.sky + i * PIECE}
     />

@@ -47,11 +47,12 @@ const Plate = (texts: Child) => (
   </Row>
 );
 
+/** Reaches a little under the next one: where a browser softens edges, a line would be seen between them. */
 const Tile = (column: number, row: number) => (
   <Pic
     frame={`city:day:${column}:${row}`}
     w={CITY.tile.w}
-    h={CITY.tile.h}
+    h={CITY.tile.h + 1}
     left={column * CITY.tile.w}
     top={row * CITY.tile.h}
   />
