@@ -133,11 +133,11 @@ export class GuideFrame extends UIView {
     else if (this.isBehind(this.stepId)) this.goTo(this.stepId + 1);
     const { row, target, stepId } = this,
       // what shows itself comes first
-      isBusy = uiManager.isHeld || isAnyDue(),
-      isSure = stepId > 0 || this.looks >= LOOKS;
+      isBusy = uiManager.isHeld || isAnyDue();
     if (!row) return;
     if (isBusy) this.release();
-    else if (!target || !isWithinReach(target, this.node)) this.aim(isSure ? this.find(row) : undefined);
+    else if (!target || !isWithinReach(target, this.node))
+      this.aim(stepId || this.isCalled ? this.find(row) : undefined);
     this.spotlight.point(this.target ?? null, row.tip ?? WORDS, this.shift);
     if (this.target) this.looks = 0;
     this.waited = (this.target && stepId) || isBusy ? 0 : this.waited + seconds;
@@ -151,17 +151,26 @@ export class GuideFrame extends UIView {
     view.node.z = Math.min(view.node.z, this.node.z - 1);
     return look(view.node, row.uiComponent, this.node);
   }
+  /** steps that can be done, wherever that is */
+  private get ahead() {
+    const isDue = ({ type }: TaskGuideConfig) => type !== CLAIM || isCompleted();
+    return [...this.confs.keys()]
+      .slice(1)
+      .filter(place => isDue(this.confs[place]!) && !this.isBehind(place));
+  }
+  /** there is something to do at home, and nothing where he is */
+  private get isCalled() {
+    return this.looks >= LOOKS && GuideManager.Instance.isFree && this.ahead.length > 0;
+  }
   /** The player isn't where the hand waits for him. It goes on with the first step that can be done where he is, and who
    *  is done already with the last one. */
   private lookAround() {
-    const { confs } = this,
-      steps = [...confs.keys()].slice(1),
-      home = ++this.looks >= LOOKS && this.stepId && GuideManager.Instance.isFree ? [0] : [],
-      place = [...(isCompleted() ? steps.reverse() : steps), ...home].find(
-        place => !this.isBehind(place) && this.find(confs[place]!),
-      );
+    const steps = isCompleted() ? this.ahead.reverse() : this.ahead,
+      place = steps.find(place => this.find(this.confs[place]!));
+    this.looks++;
     this.waited = 0;
-    if (place !== undefined) this.goTo(place);
+    if (place) this.goTo(place);
+    else if (this.stepId && this.isCalled && !this.isBehind(0)) this.goTo(0);
   }
   private aim(target?: Node) {
     this.release();

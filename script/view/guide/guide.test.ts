@@ -121,13 +121,16 @@ test('what he cannot pay yet is left alone, and the hand is back as soon as he c
   await me.own(GoodId.Grain, 0);
   await enterCity();
   expect(tasks().mianTask.taskId).toBe(UPGRADE);
-  // neither in the city nor over the price does it keep him from anything
+  // neither in the city nor over the price does it keep him from anything, and it calls him home for nothing
   for (const open of [() => {}, () => canvas.find('btn_task')!.get(Button)!.onTap!({} as never)]) {
     open();
     await pass(6, 0.1);
     expect([hand(), pick(canvas, ...BESIDE())?.within(guide()!)]).toEqual([false, false]);
   }
   uiManager.close(UIID.UIArchitectureUpView);
+  hall()!.turnTo(HallUIID.Bag);
+  await pass(8, 0.1);
+  expect(hand()).toBe(false);
   await me.own(GoodId.Grain, 500);
   await until(hand);
   await follow(UPGRADE + 1);
