@@ -9,28 +9,16 @@ import { hall } from './hall';
 import { isAtRest } from './presently';
 import { uiManager } from './UIManager';
 
-/** what players open most: tabs of the hall, then pages */
+/** what players open most: tabs of the hall, then pages; the pictures of more would push out those of the first */
 export const TABS = [HallUIID.Bag, HallUIID.Disciple, HallUIID.Copy];
 export const PAGES = [
   UIID.UITaskView,
   UIID.UIEmployeeLotteryView,
   UIID.UIbazaarView,
-  UIID.UIBasilikaManorView,
-  UIID.UIWelfare,
   UIID.UIMail,
-  UIID.UIlordMansionMainView,
-  UIID.UIrankingListMainView,
-  UIID.UIHongYanMainView,
-  UIID.UIMountView,
-  UIID.UITreasureRoom,
-  UIID.UIMartialArtsView,
-  UIID.UIOffspringMainView,
-  UIID.UIofficialdomMainView,
-  UIID.UIPassBeheadingMainView,
-  UIID.UIFriend,
+  UIID.UIWelfare,
+  UIID.UIBasilikaManorView,
   UIID.UIChitchat,
-  UIID.UIPayPrivilegeView,
-  UIID.UISetting,
 ];
 /** milliseconds after a touch in which the player may go on */
 const REST = 1500,

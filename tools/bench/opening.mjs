@@ -17,7 +17,7 @@ const PAGES = {
     城建: ['UIBasilikaManorView'],
     福利: ['UIWelfare'],
     邮件: ['UIMail'],
-    主公府: ['UIlordMansionMainView'],
+    聊天: ['UIChitchat'],
   },
   OTHERS = {
     月卡: ['UIMonthCard'],
