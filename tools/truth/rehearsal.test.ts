@@ -10,19 +10,21 @@ import { Request } from '@script/network/Request';
 import { PAGES, prepare, TABS } from '@script/screens/ahead';
 import { canvas } from '@script/screens/canvas';
 import { hall } from '@script/screens/hall';
-import { forget } from '@script/screens/presently';
+import { forget, noteOffer } from '@script/screens/presently';
 import { pass } from '@script/screens/testing';
 import { TipsMgr } from '@script/screens/TipsMgr';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { lookAtModels, watchModels } from './models';
-import { begin, close, frames, me, open, restore, thrown } from './stage';
+import { begin, close, frames, me, open, restore, see, thrown } from './stage';
 
-/** the player stands in his city, and has read all news */
+/** the player stands in his city, and has read all news and today's offer */
 async function enter() {
   await restore();
   forget();
+  noteOffer();
   await open(UIID.UIHall, undefined);
+  await see(UIID.UIHall);
 }
 /** what is heard, said, and kept on the device */
 let deeds: { mock: { calls: unknown[] } }[];
