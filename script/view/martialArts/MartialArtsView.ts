@@ -66,7 +66,7 @@ export class MartialArtsView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    this.whenSeen(() => martialArts().setSaveList(false));
+    martialArts().setSaveList(false);
     this.draw();
   }
   ask() {

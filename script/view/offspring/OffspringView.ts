@@ -131,7 +131,7 @@ export class OffspringView extends UIView {
     this.nobody.active = !child;
     for (const part of [this.life, this.sign, this.figure.node, this.said.node, this.detail.node])
       part.active = !!child;
-    this.whenSeen(() => (offspring().curChildrenData = child));
+    offspring().curChildrenData = child;
     if (child) this.show(child);
   }
   private show(child: ChildrenVO) {
