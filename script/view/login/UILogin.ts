@@ -1,4 +1,17 @@
-import { assets, Button, device, events, Label, Node, ref, RichText, Sprite, tween, appear } from '@engine';
+import {
+  appear,
+  assets,
+  Button,
+  device,
+  events,
+  Label,
+  Node,
+  ref,
+  RichText,
+  soon,
+  Sprite,
+  tween,
+} from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { loginSDK } from '../../config/LoginSDK';
@@ -219,8 +232,9 @@ export class UILogin extends UIView {
   private async loadHomePrefab() {
     this.showLogin(false);
     this.loading.begin();
-    await this.loadFolder('hall', 0, 50);
-    await this.loadFolder('prefabDir', 50, 100);
+    await this.loadFolder('prefabDir', 0, 50);
+    // the city is there already: another tab that is long in coming is awaited when he wants it
+    await soon(this.loadFolder('hall', 50, 100)).catch(console.warn);
     if (this.valid) this.onGotoGame();
   }
   private onGotoGame() {
