@@ -305,9 +305,11 @@ function isTransparent(node: Node) {
   for (let at: Node | null = node; at; at = at.parent) if (!at.opacity) return true;
   return false;
 }
-/** where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL */
+/** Where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL. Not every browser tells the
+ *  card's name. */
 function best() {
   const gl = getTestContext() as WebGLRenderingContext | null,
-    card = gl?.getExtension('WEBGL_debug_renderer_info')?.UNMASKED_RENDERER_WEBGL;
-  return card && !/SwiftShader|llvmpipe|Basic Render/.test(gl.getParameter(card)) ? 'webgl' : 'canvas';
+    info = gl?.getExtension('WEBGL_debug_renderer_info'),
+    card = info ? gl!.getParameter(info.UNMASKED_RENDERER_WEBGL) : '';
+  return gl && !/SwiftShader|llvmpipe|Basic Render/.test(card) ? 'webgl' : 'canvas';
 }

@@ -6,8 +6,8 @@ interface Kept {
   /** how many show it */
   uses: number;
 }
-/** pixels of textures that nobody shows: a million take 4 MB */
-const ROOM = 20_000_000;
+/** pixels of textures that nobody shows, those of some fifteen pages on a phone: a million take 4 MB */
+const ROOM = 30_000_000;
 
 export class Shelf {
   private kept = new Map<string, Kept>();
