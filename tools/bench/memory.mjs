@@ -1,5 +1,5 @@
 // The memory that the page's process has for itself, as Linux counts it, after ten pages and after sixty
-//   npm run bench -- memory      BROWSER=webkit for Safari's engine, of which an empty page with WebGL takes 400 MB here
+//   npm run bench -- memory      BROWSER=webkit for Safari's engine, of which an empty page with WebGL takes 190 MB here
 import { readFileSync } from 'node:fs';
 import { openWebKit } from '../drivers.mjs';
 import { openLab } from '../lab.mjs';
