@@ -1,6 +1,8 @@
 import { device, type EditBox } from '..';
 
-const nothing = () => {};
+const nothing = () => {},
+  /** the code of keys that an input method has used */
+  OF_A_WORD = 229;
 /** Who touches something else has finished. Of a finger the device would say so only after its tap, and a button would not
  *  know yet what was written. */
 export let endWriting = nothing;
@@ -36,8 +38,10 @@ export function write(box: EditBox) {
   });
   field.addEventListener('input', () => composing || box.type(field.value));
   field.addEventListener('keydown', event => {
-    const { key, isComposing } = event as KeyboardEvent;
-    if (key === 'Escape' || (key === 'Enter' && box.lines === 1 && !isComposing)) endWriting();
+    const { key, isComposing, keyCode } = event as KeyboardEvent;
+    // Safari tells of the key that ended a word only afterwards
+    if (isComposing || keyCode === OF_A_WORD) return;
+    if (key === 'Escape' || (key === 'Enter' && box.lines === 1)) endWriting();
   });
   const finish = () => {
     if (endWriting !== finish) return;

@@ -1,4 +1,4 @@
-// What ES2023 has and Safari 15 hasn't, and limits of time: many a phone never gets a later one.
+// What ES2023 has and Safari 15 hasn't, limits of time, and a look at an address: many a phone never gets a later one.
 const lists = {
   toReversed(this: unknown[]) {
     return [...this].reverse();
@@ -24,4 +24,12 @@ AbortSignal.timeout ??= milliseconds => {
   const control = new AbortController();
   setTimeout(() => control.abort(new DOMException('', 'TimeoutError')), milliseconds);
   return control.signal;
+};
+
+URL.canParse ??= (address, base) => {
+  try {
+    return !!new URL(address, base);
+  } catch {
+    return false;
+  }
 };

@@ -42,6 +42,9 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   expect(await heard(page)).toEqual([]);
   await keys.send('Input.insertText', { text: '你好' });
   expect(await heard(page)).toEqual(['now 你好']);
+  // in Safari the key that ended the word follows it
+  await keys.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode: 229 });
+  expect(await heard(page)).toEqual([]);
   await page.keyboard.press('Enter');
   expect(await heard(page)).toEqual(['done 你好']);
 
