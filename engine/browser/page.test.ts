@@ -194,6 +194,18 @@ test('the scene follows the window, by the way in which it fits', async () => {
   await size().toEqual([750, 1334, 667]);
 });
 
+test('the game has as many pixels as it covers of the screen: with one more or less the browser would blur it', async () => {
+  const page = await open('', { width: 1280, height: 720 }),
+    covered = `new Promise(done => new ResizeObserver(([{ devicePixelContentBoxSize: [box] }]) =>
+      done([box.inlineSize, box.blockSize])).observe(page.canvas, { box: 'device-pixel-content-box' }))`;
+  for (const width of [1280, 1281, 1282]) {
+    await page.setViewportSize({ width, height: 720 });
+    await expect
+      .poll(() => page.evaluate('[page.canvas.width, page.canvas.height]'))
+      .toEqual(await page.evaluate(covered));
+  }
+});
+
 test('who writes sees his field above the keyboard; a phone that he turned meanwhile is filled when he has finished', async () => {
   const page = await open(
       `

@@ -49,7 +49,9 @@ export function settle(page: Page) {
     canvas.style.width = `${visible.w * scale}px`;
     canvas.style.height = `${visible.h * scale}px`;
     scene.root.resize(visible.w, visible.h);
-    screen.fit(visible.w, visible.h, Math.min(SHARPEST, scale * devicePixelRatio));
+    const [across, down] = pixelsOf(canvas),
+      density = Math.max(across / visible.w, down / visible.h);
+    screen.fit(across / density, down / density, Math.min(SHARPEST, density));
   };
   let timer = 0;
   const look = (pause: number) => {
@@ -65,4 +67,22 @@ export function settle(page: Page) {
   addEventListener('focusout', () => look(KEYBOARD));
   events.on('fit', place);
   place();
+  // another screen may have other pixels, and a window of the same size there
+  const watch = () =>
+    matchMedia(`(resolution: ${devicePixelRatio}dppx)`).addEventListener(
+      'change',
+      () => {
+        look(CALM);
+        watch();
+      },
+      { once: true },
+    );
+  watch();
+}
+/** The pixels of the device that it covers, from edge to edge: with one more or less the browser would blur all that is
+ *  drawn. */
+function pixelsOf(canvas: HTMLCanvasElement) {
+  const { left, right, top, bottom } = canvas.getBoundingClientRect(),
+    pixel = (edge: number) => Math.round(edge * devicePixelRatio);
+  return [pixel(right) - pixel(left), pixel(bottom) - pixel(top)] as const;
 }
