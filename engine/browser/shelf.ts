@@ -75,7 +75,7 @@ export class Shelf {
 }
 const sizeOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight;
 /** lets its canvas go: some browsers keep the memory until that is collected */
-function free(source: TextureSource) {
+export function free(source: TextureSource) {
   const canvas = source.resource as HTMLCanvasElement | null;
   if (canvas) canvas.width = canvas.height = 0;
   source.resource = null;

@@ -1,8 +1,14 @@
-import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+import { Container, ImageSource, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
+import { free } from './shelf';
+
+/** a place in a texture, and where it is seen */
+type Part = [from: Rectangle, to: Rectangle];
 
 /** Draws a texture in up to nine parts: its borders keep their form, what lies between them is stretched. */
 export class Stretched extends Container {
   private size = [0, 0];
+  /** the parts in one picture, where there is no graphics card */
+  private whole?: TextureSource;
   constructor(private texture: Texture) {
     super();
   }
@@ -12,15 +18,18 @@ export class Stretched extends Container {
     const { source, width, height, defaultBorders } = this.texture,
       { left, right, top, bottom } = defaultBorders!,
       texel = 1 / source.resolution,
-      orig = new Rectangle(0, 0, w, h);
+      parts: Part[] = [];
     this.clear();
     for (const [y, high, toY, toHigh] of cut(height, h, top, bottom, texel))
-      for (const [x, wide, toX, toWide] of cut(width, w, left, right, texel)) {
-        const frame = new Rectangle(x, y, wide, high),
-          // all have the place of the whole, or there might be a gap between them
-          trim = new Rectangle(toX, toY, toWide, toHigh);
+      for (const [x, wide, toX, toWide] of cut(width, w, left, right, texel))
+        parts.push([new Rectangle(x, y, wide, high), new Rectangle(toX, toY, toWide, toHigh)]);
+    // all have the place of the whole, or there might be a gap between them
+    const orig = new Rectangle(0, 0, w, h);
+    if (source.resource)
+      this.addChild(new Sprite(new Texture({ source: (this.whole = join(source, parts, w, h)), orig })));
+    else
+      for (const [frame, trim] of parts)
         this.addChild(new Sprite(new Texture({ source, frame, orig, trim })));
-      }
   }
   override destroy() {
     this.clear();
@@ -28,7 +37,25 @@ export class Stretched extends Container {
   }
   private clear() {
     for (const part of this.removeChildren()) part.destroy({ texture: true });
+    if (this.whole) free(this.whole);
+    this.whole?.destroy();
+    this.whole = undefined;
   }
+}
+/** A plain canvas softens the edges of each part in some browsers, and shows lines between them: here they meet on whole
+ *  pixels. */
+function join({ resource, resolution }: TextureSource, parts: Part[], w: number, h: number) {
+  const canvas = document.createElement('canvas'),
+    pen = canvas.getContext('2d')!,
+    pixel = (place: number) => Math.round(place * resolution);
+  canvas.width = Math.max(1, pixel(w));
+  canvas.height = Math.max(1, pixel(h));
+  for (const [from, to] of parts) {
+    const { x, y, width, height } = from.scale(resolution),
+      [left, top] = [pixel(to.left), pixel(to.top)];
+    pen.drawImage(resource, x, y, width, height, left, top, pixel(to.right) - left, pixel(to.bottom) - top);
+  }
+  return new ImageSource({ resource: canvas, resolution });
 }
 /** For each part along one side its place and length in the texture, and where it is seen. Beside the borders a pixel of the
  *  texture is left out, so that nothing of them is stretched. */
