@@ -1,4 +1,4 @@
-import { CITY, GROUNDS, TOWN } from '@art/places/city-places';
+import { CITY, GROUNDS, LAP, TOWN } from '@art/places/city-places';
 import { Button, comp, prefab, type Child } from '@engine';
 import { FULL, Panning, Pic, Row, Text } from '@kit';
 import { ArchitectureID } from '@script/names/enums';
@@ -47,12 +47,11 @@ const Plate = (texts: Child) => (
   </Row>
 );
 
-/** Reaches a little under the next one: where a browser softens edges, a line would be seen between them. */
 const Tile = (column: number, row: number) => (
   <Pic
     frame={`city:day:${column}:${row}`}
-    w={CITY.tile.w}
-    h={CITY.tile.h + 1}
+    w={CITY.tile.w + LAP}
+    h={CITY.tile.h + LAP}
     left={column * CITY.tile.w}
     top={row * CITY.tile.h}
   />
