@@ -43,6 +43,8 @@ class Device {
   /** begins the whole program anew, which finds the errand then; the page says how */
   restart = (_errand = '') => {};
   errand = '';
+  /** Leads one step back within the program; false where there is none. The program says how. */
+  goBack = () => false;
   /** whether the page comes in another build by now: of this one nothing more can be loaded */
   isOutdated = async () => false;
 }

@@ -12,6 +12,7 @@ import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { G_Audio } from './res/G_Audio';
 import { keepScreensTrue } from './screens/asking';
+import { goBack } from './screens/back';
 import { BAR } from './screens/dusk';
 import { guardTaps } from './screens/oneTap';
 import { UICF } from './screens/UICF';
@@ -67,6 +68,7 @@ export class AppMain extends Component {
     this.SetButtonSound();
     this.inintClickNode();
     guardTaps(this.node);
+    device.goBack = goBack;
     keepScreensTrue();
     this.initAudio();
   }

@@ -16,6 +16,7 @@ import { UIID } from '../names/UIID';
 import { InterfaceJumpNew } from '../ui/InterfaceJumpNew';
 import { ExchangeView } from '../view/bazaar/ExchangeView';
 import { TradeSide } from '../view/bazaar/TradeSide';
+import { goBack } from './back';
 import { goPayView, hasGood } from './cost';
 import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
 import { hall } from './hall';
@@ -269,6 +270,21 @@ test('a tip leads to the source of its good and closes', async () => {
   const exchange = await until(() => uiManager.getUI(UIID.UIbazaarView)?.node.below(ExchangeView)?.node);
   await pass(0.1);
   expect(exchange.find('targetResources')!.get(TradeSide)!.chosen).toBe(GRAIN);
+});
+
+test("the browser's way back does what the player would tap, and leaves the game only from the city", async () => {
+  await stand(UIID.UIMail);
+  await openScreen(UIID.UIRewardTip, { reward: [getReward(CCYID.JADE)!] });
+  const places: string[] = [];
+  for (const next of [UIID.UIMail, UIID.UIHall]) {
+    places.push(`${goBack()} ${UIID[next]}`);
+    await until(() => uiManager.isTopUI(next));
+  }
+  leadToTab(HallUIID.Bag);
+  await until(() => hall()!.hallUIID === HallUIID.Bag);
+  places.push(`${goBack()} city`);
+  await until(() => hall()!.hallUIID === HallUIID.Group);
+  expect([places, goBack()]).toEqual([['true UIMail', 'true UIHall', 'true city'], false]);
 });
 
 test('who was sent to a building is led there from its next step', async () => {
