@@ -1,5 +1,6 @@
 import type { Box } from './area';
 import { Component } from './component';
+import { device } from './device';
 import { attempt } from './fault';
 import type { Node } from './node';
 import { Swipe } from './swipe';
@@ -17,7 +18,9 @@ interface Journey {
   time: number;
   seconds: number;
 }
-const AXES = ['x', 'y'] as const;
+const AXES = ['x', 'y'] as const,
+  /** seconds in which a list follows the wheel */
+  NOTCH = 0.12;
 /** beyond the end of the free way, only a third of each step counts */
 const reluctant = (step: number, free: number) =>
   step * free < 0 ? step / 3 : Math.abs(step) <= Math.abs(free) ? step : free + (step - free) / 3;
@@ -252,7 +255,9 @@ export class ScrollView extends Component {
     const { main } = this;
     if (main === 'x' ? this.lockX : this.lockY) return;
     if (this.paged) return this.turn(this.page - Math.sign(Math.log(factor)), 0.25);
-    this.stop();
-    this.moveTo({ ...this.offset, [main]: this.offset[main] - Math.log(factor) * 600 });
+    // turned on, it adds to the way that is left; a notch is as long as on any page
+    const from = this.within(this.#journey?.aim() ?? this.offset),
+      way = (-Math.log(factor) * 600) / device.scale;
+    this.go(() => ({ ...from, [main]: from[main] + way }), NOTCH);
   }
 }
