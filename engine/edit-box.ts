@@ -27,6 +27,8 @@ export class EditBox extends observed({ text: '' }) {
   onChange: ((text: string, box: EditBox) => void) | null = null;
   /** runs when the player has finished */
   onDone: ((text: string, box: EditBox) => void) | null = null;
+  /** Runs when he presses Enter, where words go off one after the other: he goes on writing. */
+  onSend: (() => void) | null = null;
 
   #yielding = new Press();
   #end = () => {};

@@ -19,7 +19,7 @@ export function write(box: EditBox) {
   if (box.max) field.maxLength = box.max;
   if (box.numeric) field.inputMode = 'numeric';
   if (box.secret) field.setAttribute('type', 'password');
-  field.enterKeyHint = 'done';
+  field.enterKeyHint = box.onSend ? 'send' : 'done';
   // from the middle of the game, wherever that is by then
   Object.assign(field.style, {
     left: `${((left + right) / 2) * scale}px`,
@@ -38,10 +38,17 @@ export function write(box: EditBox) {
   });
   field.addEventListener('input', () => composing || box.type(field.value));
   field.addEventListener('keydown', event => {
-    const { key, isComposing, keyCode } = event as KeyboardEvent;
+    const { key, isComposing, keyCode } = event as KeyboardEvent,
+      isEnter = key === 'Enter' && box.lines === 1;
+    // the game has keys of its own
+    event.stopPropagation();
     // Safari tells of the key that ended a word only afterwards
     if (isComposing || keyCode === OF_A_WORD) return;
-    if (key === 'Escape' || (key === 'Enter' && box.lines === 1)) endWriting();
+    if (isEnter && box.onSend) {
+      box.type(field.value);
+      box.onSend();
+      field.value = box.text;
+    } else if (isEnter || key === 'Escape') endWriting();
   });
   const finish = () => {
     if (endWriting !== finish) return;

@@ -78,6 +78,35 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   expect((await heard(page)).at(-1)).toBe('done a\nb!');
 });
 
+test('where words go off one after the other, Enter sends them', async () => {
+  const page = await open(`
+    const box = comp(EditBox, { label: 'label', onSend() { heard.push(box.text); box.text = ''; } });
+    root.add(engine.node('field', { w: 300, h: 80, x: 0, y: 0 }, box, engine.node('label', {}, comp(Label))));
+    engine.bind(root);
+  `);
+  await page.mouse.click(375, 667);
+  for (const words of ['one', 'two']) {
+    await page.keyboard.type(words);
+    await page.keyboard.press('Enter');
+  }
+  expect([await heard(page), await page.locator('.field').inputValue()]).toEqual([['one', 'two'], '']);
+});
+
+test('the way back leads through the game before it leaves the page', async () => {
+  const page = await open(`
+    let rest = 2;
+    engine.device.goBack = () => { heard.push('back'); return !!rest--; };
+  `);
+  const address = page.url();
+  for (let taps = 0; taps < 4; taps++) await page.mouse.click(375, 667);
+  for (let steps = 0; steps < 2; steps++) {
+    await page.evaluate('history.back()');
+    await expect.poll(() => heard(page)).toEqual(['back']);
+  }
+  await page.evaluate('history.back()');
+  await expect.poll(() => page.url()).not.toBe(address);
+});
+
 test('the mouse tells a button from a field; who taps one after he has written has finished: a finger too', async () => {
   const page = await open(`
       const box = comp(EditBox, { label: 'label', onDone: text => heard.push('done ' + text) });

@@ -43,7 +43,7 @@ export class WorldViewUI extends Panel {
     this.earlier.onTap = () => this.list.scrollTo(0, SCROLL);
     this.latest.onTap = () => this.list.scrollTo(Infinity, SCROLL);
     this.emoji.onTap = () => uiManager.open(UIID.UIEmoji);
-    this.send.onTap = () => this.click_can();
+    this.send.onTap = this.input.onSend = () => this.click_can();
     this.input.onChange = () => this.onWordNum();
     this.earlier.node.active = false;
   }
@@ -115,7 +115,10 @@ export class WorldViewUI extends Panel {
     else this.RefreshChatNum();
   }
   private onEmoji(_: string, id: string) {
-    this.input.text += ConfigHelper.getEmojiConfig(Number(id))?.name ?? '';
+    const text = this.input.text + (ConfigHelper.getEmojiConfig(Number(id))?.name ?? '');
+    // half of one would be plain letters
+    if (text.length > LONGEST) return;
+    this.input.text = text;
     this.onWordNum();
   }
 
