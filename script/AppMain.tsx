@@ -1,5 +1,5 @@
 import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
-import { FULL, Pic } from '@kit';
+import { Pic } from '@kit';
 import { getPageParameter, getQueryVariable, ownPicture } from './config/page';
 import { KeyboardCtrl } from './host/KeyboardCtrl';
 import { SdkManager } from './host/SdkManager';
@@ -13,7 +13,6 @@ import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { G_Audio } from './res/G_Audio';
 import { keepScreensTrue } from './screens/asking';
 import { goBack } from './screens/back';
-import { BAR } from './screens/dusk';
 import { guardTaps } from './screens/oneTap';
 import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
@@ -28,7 +27,6 @@ const TALL = 1.5;
 export class AppMain extends Component {
   /** a picture that the page gives, behind the first screens */
   private bg = background();
-  private maskBg = transition();
   /** where a touch was */
   private linkNode = new Node({ name: 'ClickLink', w: 0, h: 0, z: UILayer.Tips + 10, active: false });
   private ripple = comp(Skeleton, { data: 'ripple' });
@@ -37,7 +35,7 @@ export class AppMain extends Component {
     this.adapt();
     events.on('window', this.adapt, this);
     if (this.bg) this.node.add(this.bg);
-    this.node.add(this.maskBg).use(new KeyboardCtrl());
+    this.node.use(new KeyboardCtrl());
     uiManager.initUIConf(UICF);
     this.initDebug();
     if (AppConst.isDebug) uiManager.open(UIID.UISignDebug);
@@ -112,12 +110,3 @@ function background() {
   const frame = ownPicture();
   return frame ? ((<Pic name="bg" frame={frame} z={-1} />) as Node) : undefined;
 }
-
-/** The way between the city and the campaign map goes through the dark: the two fade it in and out. Whoever changes his mind
- *  meanwhile reaches the tabs at its foot. */
-const transition = () =>
-  (
-    <Pic name="modelbg" frame="shade" z={99} opacity={0} active={false} {...FULL}>
-      {new Node({ left: 0, right: 0, top: 0, bottom: BAR }).on('swallow', () => {})}
-    </Pic>
-  ) as Node;

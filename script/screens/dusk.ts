@@ -1,9 +1,6 @@
 import { tween, type Tween, whenDrawn } from '@engine';
 import { canvas } from './canvas';
 
-/** how high the tabs of the hall are, which the dark leaves to the player */
-export const BAR = 132;
-
 let change: Tween | undefined;
 const cover = () => canvas.find('modelbg')!;
 

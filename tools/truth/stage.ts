@@ -1,6 +1,6 @@
 // The player who has something of everything, and the screens that he opens.
 import { rowsOf } from '@content/tables';
-import { clock, events, faults, Node } from '@engine';
+import { clock, events, faults } from '@engine';
 import { ConfigConst } from '@script/config/GameConfig';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
@@ -9,7 +9,6 @@ import { receive, send } from '@script/network/talk';
 import { AccountRoleActorLoginOkPro } from '@script/proto/account';
 import { classOf } from '@script/proto/Base/ProtocolMap';
 import { SystemShakeHandsPro } from '@script/proto/system';
-import { canvas } from '@script/screens/canvas';
 import { pass } from '@script/screens/testing';
 import { uiManager } from '@script/screens/UIManager';
 import { askForTheRest } from '@script/view/home/roleLogin';
@@ -73,8 +72,6 @@ export async function begin() {
   home();
   receive(AccountRoleActorLoginOkPro, askForTheRest);
   me = await joinGame(FOUNDED, prepare);
-  // the dark between the city and the campaign
-  canvas.add(new Node({ name: 'modelbg', active: false }));
   clock.set(at(NOON));
   // a pack is sold to him since this noon
   offerPack(me.player, 1101);

@@ -1,6 +1,5 @@
 import { prefab } from '@engine';
 import { FULL, Pic, Row, Text } from '@kit';
-import { BAR } from '@script/screens/dusk';
 import { HallTab, HallTabs } from '@script/view/hall/HallTabs';
 import { UIHall } from '@script/view/hall/UIHall';
 
@@ -27,7 +26,9 @@ export default prefab('prefabDir/Hall', () => (
   <node name="UIHall" {...FULL}>
     <UIHall cache />
     <node name="panels" {...FULL} />
-    <Pic name="bar" frame="bottombar" left={0} right={0} bottom={0} h={BAR}>
+    {/* the way between the city and the campaign map goes through the dark; who changes his mind meanwhile sees the tabs */}
+    <Pic name="modelbg" frame="shade" opacity={0} active={false} {...FULL} />
+    <Pic name="bar" frame="bottombar" left={0} right={0} bottom={0} h={132}>
       <Row name="lyBottom" {...FULL} gap={0} pad={[0, 14]}>
         <HallTabs />
         {TABS.map(Tab)}

@@ -40,7 +40,6 @@ beforeAll(async () => {
 beforeEach(() => seed(1));
 
 async function enterCity() {
-  if (!canvas.find('modelbg')) canvas.add(new Node({ name: 'modelbg', active: false }));
   uiManager.open(UIID.UIHall);
   await screenOf(UIID.UIHall);
   await until(() => GuideManager.Instance.isInCity);

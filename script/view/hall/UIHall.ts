@@ -15,7 +15,7 @@ import { extend } from '../../screens/notch';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { MISSING, uiManager } from '../../screens/UIManager';
-import { UIView } from '../../screens/UIView';
+import { swallow, UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
 import type { UIHome } from '../home/UIHome';
 import { HallTabs } from './HallTabs';
@@ -57,6 +57,7 @@ export class UIHall extends UIView implements Hall {
   private lyBottom = ref(HallTabs);
   private panels = ref(Node);
   private pveAnim = ref(Node);
+  private modelbg = ref(Node);
   panelNodes = new Map<HallUIID, Node>();
   /** -1 until the first panel is there */
   hallUIID = -1 as HallUIID;
@@ -73,6 +74,7 @@ export class UIHall extends UIView implements Hall {
       guides().rgMainBtn(guide, button);
     });
     this.lyBottom.onChange = tab => this.buttonClickHandler(tab);
+    this.modelbg.on('swallow', swallow);
   }
   /** The tab comes from jumps that lead to one. */
   onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {

@@ -1,4 +1,4 @@
-import { assets, Node, prefab } from '@engine';
+import { assets, prefab } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -134,9 +134,8 @@ test('a jump closes what lies above the hall and shows its tab', async () => {
 });
 
 test('the way to the campaign and back leads through the dark', async () => {
-  const dark = new Node({ name: 'modelbg', active: false }),
+  const dark = canvas.find('modelbg')!,
     tap = (tab: HallUIID) => tabs().onChange!(tab, null!);
-  canvas.add(dark);
   tap(GoldUnion);
   await pass(0.4);
   expect([hall.hallUIID, dark.active]).toEqual([Group, true]);
