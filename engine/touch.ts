@@ -18,9 +18,10 @@ export interface Touch {
 
 const HEARD = ['tap', 'down', 'swallow'] as const;
 
-/** The front-most node under a point that listens. What a layer leaves open in its hole is reached through it. */
+/** The front-most node under a point that listens. What a layer leaves open in its hole is reached through it, and so is what
+ *  lies behind a node whose time stands still. */
 export function pick(node: Node, x: number, y: number): Node | null {
-  if (!node.shown || (node.clip && !node.holds(x, y)) || node.hole?.holds(x, y)) return null;
+  if (!node.shown || node.frozen || (node.clip && !node.holds(x, y)) || node.hole?.holds(x, y)) return null;
   const kids = node.ordered;
   for (let i = kids.length - 1; i >= 0; i--) {
     const hit = pick(kids[i]!, x, y);

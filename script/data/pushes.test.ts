@@ -25,7 +25,7 @@ const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   upLoadRole = vi.spyOn(SdkManager.instance, 'upLoadRole').mockReturnValue(),
   raised: string[] = [];
 // who opens it doesn't matter here
-vi.spyOn(uiManager, 'present').mockImplementation((...told) => uiManager.open(...told));
+vi.spyOn(uiManager, 'present').mockImplementation((screen, args) => uiManager.open(screen, args as never));
 
 /** what the server sends: fields that are left out keep their last value */
 function push<Message extends AbstractData>(

@@ -413,6 +413,25 @@ test('what was there stays until a screen is whole, and nothing is touched meanw
   expect([isSeen(UIFriend), isSeen(UIMail)]).toEqual([true, false]);
 });
 
+test('what comes by itself takes no touch until it is seen', async () => {
+  let isDrawn = true;
+  const taps = vi.fn(),
+    tap = () => (scene.touch('down', 0, 0), scene.touch('up', 0, 0));
+  scene.isDrawn = () => isDrawn;
+  serve(UITask, { showType: UIAddition });
+  await open(UIHall);
+  uiManager.getUI(UIHall)!.node.on('tap', taps);
+  isDrawn = false;
+  uiManager.present(UITask, undefined, true);
+  await settled();
+  tap();
+  expect(taps).toHaveBeenCalledOnce();
+  isDrawn = true;
+  for (const look of scene.watches) look();
+  tap();
+  expect(taps).toHaveBeenCalledOnce();
+});
+
 test('a pop-up that was taken away while it shrank stays when it opens again', async () => {
   let isDrawn = true;
   scene.isDrawn = () => isDrawn;

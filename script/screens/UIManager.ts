@@ -43,6 +43,8 @@ interface Wish {
   onProgress?: Progress;
   /** it opens by itself */
   isUnasked?: boolean;
+  /** until it is seen the player goes on with what he does */
+  isPatient?: boolean;
 }
 interface Entry extends Wish {
   /** none while its prefab loads */
@@ -91,9 +93,10 @@ export class UIManager {
   open<Id extends UIID>(uiId: Id, ...[uiArgs, onProgress, functionId]: Told<ArgsOf<Id>>) {
     this.wish({ uiId, uiArgs, onProgress }, functionId);
   }
-  /** The same for what nobody has asked for: it comes slowly, and goes only when the player has seen it. */
-  present<Id extends UIID>(uiId: Id, ...[uiArgs]: Told<ArgsOf<Id>>) {
-    this.wish({ uiId, uiArgs, isUnasked: true });
+  /** The same for what nobody has asked for: it comes slowly, and goes only when the player has seen it. Unless a deed of his
+   *  has brought it, he touches what is there until then. */
+  present<Id extends UIID>(uiId: Id, uiArgs?: ArgsOf<Id>, isPatient = false) {
+    this.wish({ uiId, uiArgs, isUnasked: true, isPatient });
   }
   private wish(wish: Wish, functionId?: number) {
     const { uiId } = wish;
@@ -316,7 +319,7 @@ export class UIManager {
       below = isPage ? [] : this.UIStack.slice(0, this.UIStack.indexOf(entry)).filter(it => it.isComing),
       isFirst = () => !below.some(it => it.isComing);
     const reveal = () => {
-      entry.isComing = false;
+      entry.isComing = view.node.frozen = false;
       entry.arrive?.();
       this.greet(entry, view);
       this.updateUI();
@@ -324,6 +327,7 @@ export class UIManager {
       attempt(view.onOpenAniOver, view, entry.uiId);
       this.uiWholeDelegate?.(view);
     };
+    view.node.frozen = !!entry.isPatient;
     if (view.isLeaving) reveal();
     else appear(view.node, reveal, () => isFirst() && isAnswered());
   }

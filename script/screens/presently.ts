@@ -123,7 +123,7 @@ function show(screen: SelfOpening) {
   const due = waiting.filter(entry => entry.screen === screen);
   waiting = waiting.filter(entry => entry.screen !== screen);
   if (isNote(screen)) noted = isOpen(screen) ? [...noted, ...due] : due;
-  for (const { args } of due) uiManager.present(screen, args as never);
+  for (const { args } of due) uiManager.present(screen, args as never, !isOneOf(NEWS, screen));
 }
 /** the note that a window has caught comes again after it */
 function putBack() {
