@@ -1,6 +1,6 @@
 // While the player only looks at his city, the code of all pages comes, and those that players open most are opened once where
 // nobody sees it: on a slow phone their first opening takes a seventh of the time.
-import { assets, clock, timers } from '@engine';
+import { assets, clock, soon, timers } from '@engine';
 import { player } from '../data/player/PlayerInfoModel';
 import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
@@ -39,7 +39,7 @@ async function bringAll(more: (() => Promise<unknown>)[]) {
   for (const load of [...(await assets.files()), ...more]) {
     await until(isIdle, MOMENT);
     // what doesn't come now is asked for again by whoever needs it
-    await load().catch(() => {});
+    await soon(load()).catch(() => {});
   }
 }
 async function rehearseAll() {
