@@ -45,7 +45,7 @@ class Device {
   errand = '';
   /** Leads one step back within the program; false where there is none. The program says how. */
   goBack = () => false;
-  /** whether the page comes in another build by now: of this one nothing more can be loaded */
+  /** whether only a page that begins anew can load what is missing, as when it comes in another build by now */
   isOutdated = async () => false;
 }
 export const device = new Device();

@@ -31,5 +31,5 @@ test('an old page begins anew when its player looks at his city and touches noth
   isOutdated.mockResolvedValueOnce(false);
   await pass(6);
   expect(restart.mock.calls).toEqual([['1|甲']]);
-  expect(tips.mock.calls.at(-1)).toEqual(['游戏有更新，正在刷新']);
+  expect(tips.mock.calls.at(-1)).toEqual(['游戏有内容待载入，正在刷新']);
 });

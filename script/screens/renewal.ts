@@ -18,14 +18,14 @@ export async function checkBuild() {
   if (isDue || !(await device.isOutdated())) return;
   isDue = true;
   timers.schedule(renew, 1);
-  if (!isAtRest()) TipsMgr.showTips('游戏有更新，回到主城后自动刷新');
+  if (!isAtRest()) TipsMgr.showTips('游戏有内容待载入，回到主城后自动刷新');
 }
 /** tells him first, and a second later it begins, unless he has something else in mind */
 async function renew() {
   // before he is in the game nothing can be taken from him
   const isFree = (isAtRest() || !hall()) && clock.now() >= canvas.scene!.touchedAt + REST;
   if (!isFree || !isTold) {
-    if (isFree) TipsMgr.showTips('游戏有更新，正在刷新');
+    if (isFree) TipsMgr.showTips('游戏有内容待载入，正在刷新');
     isTold = isFree;
     return;
   }
