@@ -14,13 +14,16 @@ export function goBack() {
   const scene = canvas.scene!,
     [front] = uiManager.openScreens
       .filter(({ UIid }) => !([UIID.UIGuideFrame, ...NOTES] as (UIID | 0)[]).includes(UIid))
-      .sort((one, other) => other.node.z - one.node.z);
+      .sort((one, other) => other.node.z - one.node.z),
+    tap = (...place: [x: number, y: number]) => {
+      scene.touch('down', ...place);
+      scene.touch('up', ...place);
+    };
   for (const { node } of canvas.allBelow(Button)) {
     if (!WAYS.includes(node.name) || !node.shown) continue;
     const place = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay));
     if (!scene.pick(...place)?.within(node)) continue;
-    scene.touch('down', ...place);
-    scene.touch('up', ...place);
+    tap(...place);
     return true;
   }
   if (front?.quickClose) front.close();
@@ -29,5 +32,7 @@ export function goBack() {
     if (hall()!.hallUIID === HallUIID.Group) return false;
     hall()!.turnTo(HallUIID.Group);
   }
+  // what a tap anywhere leads on
+  else tap(1 - scene.root.w / 2, 0);
   return true;
 }

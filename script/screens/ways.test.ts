@@ -280,11 +280,14 @@ test("the browser's way back does what the player would tap, and leaves the game
     places.push(`${goBack()} ${UIID[next]}`);
     await until(() => uiManager.isTopUI(next));
   }
+  await openScreen(UIID.UIGetNewPartner, rowsOf('PartnerConfig')[0]!.id);
+  places.push(`${goBack()} city`);
+  await until(() => uiManager.isTopUI(UIID.UIHall));
   leadToTab(HallUIID.Bag);
   await until(() => hall()!.hallUIID === HallUIID.Bag);
   places.push(`${goBack()} city`);
   await until(() => hall()!.hallUIID === HallUIID.Group);
-  expect([places, goBack()]).toEqual([['true UIMail', 'true UIHall', 'true city'], false]);
+  expect([places, goBack()]).toEqual([['true UIMail', 'true UIHall', 'true city', 'true city'], false]);
 });
 
 test('who was sent to a building is led there from its next step', async () => {
