@@ -212,10 +212,9 @@ export class Screen {
       this.forget();
       shelf.clear();
     });
-    // the next page finds another way to draw
-    canvas.addEventListener('webglcontextlost', () =>
-      timers.once(() => context.isLost && device.restart(), GONE),
-    );
+    // the next page finds another way to draw; each loss has its own time
+    const beginAnew = () => context.isLost && device.restart();
+    canvas.addEventListener('webglcontextlost', () => timers.once(beginAnew, GONE));
   }
   private forget(node = this.scene.root) {
     this.drop(node);
