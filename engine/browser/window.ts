@@ -11,8 +11,8 @@ const WIDEST = 0.8,
   MARGIN = 18,
   /** pixels at the edge of a landscape that stay outside: it is drawn as a card with round corners */
   EDGE = 8,
-  /** pixels per design unit that are worth their memory */
-  SHARPEST = 2,
+  /** pixels per design unit that are worth their memory: the largest tablets have 2.05, and a large desk 2.1 */
+  SHARPEST = 2.2,
   /** milliseconds without a further change until a new size counts */
   CALM = 150,
   /** the same after writing: so long the keyboard of a phone takes to go */
