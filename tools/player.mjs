@@ -117,11 +117,10 @@ export class Player {
     await this.page.waitForTimeout(Math.max(0, seen + GLANCE - Date.now()));
     await this.page.mouse.click(place.x, place.y);
   }
-  /** writes into the field that shows these words */
+  /** writes into the field that shows these words; the next tap ends that */
   async type(shown, text) {
     await this.tap(shown);
     await this.page.locator('.field').fill(text);
-    await this.page.keyboard.press('Enter');
   }
   /** a picture of the page, in shots/, as soon as all that it shows is drawn */
   async shot(step) {

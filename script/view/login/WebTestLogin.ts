@@ -14,7 +14,7 @@ export class WebTestLogin extends ResKeeper {
   private enterBtn = ref(Button);
 
   onLoad() {
-    this.enterBtn.onTap = () => this.onLogin();
+    this.enterBtn.onTap = this.userInfo.onSend = () => this.onLogin();
   }
   onEnable() {
     const account = storage.get(ACCOUNT) ?? '';
