@@ -12,6 +12,7 @@ import 'pixi.js/graphics';
 import './forget';
 import {
   ALL,
+  appear,
   camera,
   DESIGN,
   device,
@@ -204,13 +205,14 @@ export class Screen {
     this.unseen.delete(node);
   }
   /** The graphics card keeps all pictures, and the page none. It may be taken from the page, as from one in the background of
-   *  a phone, and comes back empty: then everything is drawn as if it were new. */
+   *  a phone, and comes back empty: then everything is drawn as if it were new, and seen when it is whole. */
   private share(canvas: HTMLCanvasElement, { texture, context }: WebGLRenderer) {
     const { shelf } = this.textures;
     shelf.upload = source => texture.initSource(source);
     canvas.addEventListener('webglcontextrestored', () => {
       this.forget();
       shelf.clear();
+      appear(this.scene.root);
     });
     // the next page finds another way to draw; each loss has its own time
     const beginAnew = () => context.isLost && device.restart();
