@@ -5,8 +5,8 @@ import { mix } from './mix';
 /** the notes of a clip, if there are any */
 export type Notes = (clip: string) => Score | undefined | Promise<Score | undefined>;
 
-/** not every browser lets sound begin with the first of them */
-const GESTURES = ['pointerup', 'click', 'keydown'],
+/** Not every browser lets sound begin with the first of them, and iPhones tell of no clicks on a canvas. */
+const GESTURES = ['pointerup', 'touchend', 'click', 'keydown'],
   /** short clips that stay ready */
   KEPT = 24,
   /** seconds in which the volume changes */
