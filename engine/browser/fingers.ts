@@ -78,6 +78,15 @@ export function listen({ canvas, scene }: Page) {
     event.preventDefault();
     scene.zoom(Math.exp(-event.deltaY / 600), ...at(event));
   };
+  // Safari has events of its own for a pinch on a trackpad, and of fingers on the screen it sends them as well
+  let pinched = 1;
+  for (const type of ['gesturestart', 'gesturechange'])
+    canvas.addEventListener(type, event => {
+      event.preventDefault();
+      const { scale } = event as MouseEvent & { scale: number };
+      if (!fingers.size && type === 'gesturechange') scene.zoom(scale / pinched, ...at(event as MouseEvent));
+      pinched = scale;
+    });
   canvas.oncontextmenu = event => event.preventDefault();
 }
 function apart(fingers: Map<number, Point>) {

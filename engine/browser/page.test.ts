@@ -158,6 +158,13 @@ test('a touch goes on beside the canvas; the wheel and a second finger zoom', as
   await page.mouse.wheel(0, -60);
   await page.waitForFunction('heard.length');
   expect(await heard(page)).toEqual(['zoom 1.11']);
+  // as Safari tells of a pinch on a trackpad
+  const isLeft = await page.evaluate(`['start 1', 'change 1.2', 'change 1.5'].some(step => {
+    const [type, scale] = step.split(' '),
+      event = new MouseEvent('gesture' + type, { clientX: 600, clientY: 351, cancelable: true });
+    return document.querySelector('canvas').dispatchEvent(Object.assign(event, { scale: Number(scale) }));
+  })`);
+  expect([isLeft, await heard(page)]).toEqual([false, ['zoom 1.20', 'zoom 1.25']]);
 
   const touch = await page.context().newCDPSession(page),
     fingers = (type: string, ...xs: number[]) =>
