@@ -1,5 +1,4 @@
 // Writes words into textures. Equal words share one, so a window that opens again has its texts at once.
-import { ImageSource, Texture } from 'pixi.js';
 import type { Font } from '..';
 import { familyOf } from './fonts';
 
@@ -63,27 +62,20 @@ export function keyOf({ x, y, runs }: Block, density: number) {
   return `${density}|` + parts.map(part => Object.values(part).join('|')).join('\n');
 }
 
-/** All words are written on one canvas, and copied to where they stay: browsers keep the shapes of letters for each canvas on
- *  which any were written, in more memory than its pixels take. */
-const desk = canvasOf(1, 1);
-function canvasOf(w: number, h: number) {
-  const canvas = document.createElement('canvas');
-  canvas.width = w;
-  canvas.height = h;
-  return canvas.getContext('2d', { willReadFrequently: true })!;
-}
+/** All words are written on one canvas: browsers keep the shapes of letters for each one on which any were written, in more
+ *  memory than its pixels take. */
+const desk = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 
-export function write({ x, y, w, h, runs }: Block, density: number): Texture {
-  const copy = canvasOf(Math.ceil(w * density), Math.ceil(h * density)),
-    { width, height } = copy.canvas;
+/** The canvas is good until the next words are written. */
+export function write({ x, y, w, h, runs }: Block, density: number) {
+  const [width, height] = [w, h].map(side => Math.ceil(side * density));
   // also wipes it, and forgets how it was written on
   Object.assign(desk.canvas, { width, height });
   desk.scale(density, density);
   desk.translate(-x, -y);
   desk.lineJoin = 'round';
   for (const run of runs) writeRun(desk, run);
-  copy.drawImage(desk.canvas, 0, 0);
-  return new Texture({ source: new ImageSource({ resource: copy.canvas, resolution: density }) });
+  return desk.canvas;
 }
 function writeRun(pen: CanvasRenderingContext2D, run: Run) {
   const { text, x, y, w, align, size, outline, outlineWidth } = run,

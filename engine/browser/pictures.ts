@@ -29,12 +29,13 @@ export type Picture = Art | File;
 export type Size = Pick<Art, 'w' | 'h' | 'scale' | 'stretch'>;
 
 const ADDRESS = /^(https?:|data:|blob:|\/)/,
-  /** files kept for a further size, or to be shown again soon */
-  FILES = 60;
+  /** milliseconds in which a file has to come */
+  PATIENCE = 30_000;
 
 export class Pictures {
+  /** those that are on their way */
   private files = new Map<string, Promise<Picture>>();
-  /** also of files that had to go: what was drawn from them may still be there */
+  /** of all that ever came: what was drawn from them may still be there */
   private sizes = new Map<string, Size>();
   constructor(private gallery: Gallery) {}
 
@@ -44,26 +45,29 @@ export class Pictures {
     return this.gallery.load(name) ? undefined : this.gallery.of(name);
   }
   async load(name: string): Promise<Picture> {
-    if (ADDRESS.test(name)) return this.files.get(name) ?? this.fetch(name);
+    if (ADDRESS.test(name)) {
+      // once, however many sizes of it are wanted at the same time
+      const file = this.files.get(name) ?? this.fetch(name);
+      this.files.set(name, file);
+      return file;
+    }
     await this.gallery.load(name);
     return this.gallery.of(name)!;
   }
-  /** once, however many sizes of it are wanted at the same time */
-  private fetch(address: string) {
-    const file = fetchFile(address);
-    this.files.set(address, file);
-    const [oldest] = this.files.keys();
-    if (this.files.size > FILES) this.files.delete(oldest!);
-    file.then(
-      ({ w, h, scale }) => this.sizes.set(address, { w, h, scale }),
-      () => this.files.delete(address),
-    );
-    return file;
+  private async fetch(address: string) {
+    try {
+      const picture = await fetchFile(address),
+        { w, h, scale } = picture;
+      this.sizes.set(address, { w, h, scale });
+      return picture;
+    } finally {
+      this.files.delete(address);
+    }
   }
 }
 
 async function fetchFile(address: string): Promise<Picture> {
-  const answer = await fetch(address);
+  const answer = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
   const drawn = answer.headers.get('content-type')?.startsWith('image/svg'),
     svg = drawn ? await answer.text() : '',

@@ -207,11 +207,10 @@ export class Screen {
   /** The graphics card keeps all pictures, and the page none. It may be taken from the page, as from one in the background of
    *  a phone, and comes back empty: then everything is drawn as if it were new, and seen when it is whole. */
   private share(canvas: HTMLCanvasElement, { texture, context }: WebGLRenderer) {
-    const { shelf } = this.textures;
-    shelf.upload = source => texture.initSource(source);
+    this.textures.upload = source => texture.initSource(source);
     canvas.addEventListener('webglcontextrestored', () => {
       this.forget();
-      shelf.clear();
+      this.textures.shelf.clear();
       appear(this.scene.root);
     });
     // the next page finds another way to draw; each loss has its own time

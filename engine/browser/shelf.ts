@@ -16,18 +16,12 @@ export class Shelf {
   private pixels = 0;
   /** somebody has shown something */
   used = false;
-  /** hands a picture to the graphics card, if there is one: otherwise the canvas itself is what is drawn */
-  upload?: (source: TextureSource) => void;
   constructor(private room = ROOM) {}
 
   has(key: string) {
     return this.kept.has(key);
   }
   put(key: string, texture: Texture) {
-    if (this.upload) {
-      this.upload(texture.source);
-      free(texture.source);
-    }
     this.kept.set(key, { texture, uses: 0 });
     this.lay(key, texture);
   }

@@ -1,5 +1,5 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
-import { ImageSource, Texture } from 'pixi.js';
+import { ImageSource, Texture, type TextureBorders, type TextureSource } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Pictures, type Gallery, type Size } from './pictures';
 import { drawing, LARGE, type Paint, paintingOf, Sheets } from './sheets';
@@ -54,6 +54,17 @@ const { port1, port2 } = new MessageChannel(),
       port2.postMessage(0);
     });
 
+/** All pictures are painted on one canvas. Reading a pixel makes the browser do it at once, where the time is counted, and not
+ *  amid a frame. */
+const easel = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+function copyOf(canvas: HTMLCanvasElement) {
+  const copy = document.createElement('canvas'),
+    { width, height } = canvas;
+  Object.assign(copy, { width, height });
+  copy.getContext('2d', { willReadFrequently: true })!.drawImage(canvas, 0, 0);
+  return copy;
+}
+
 export class Textures {
   /** pixels per design unit */
   density = 2;
@@ -64,6 +75,8 @@ export class Textures {
   portion = 0;
   hurry = 0;
   readonly shelf = new Shelf();
+  /** hands a picture to the graphics card, if there is one */
+  upload?: (source: TextureSource) => void;
   private pictures: Pictures;
   private jobs = new Map<string, Job>();
   private losses = new Map<string, Loss>();
@@ -163,10 +176,18 @@ export class Textures {
       if (!paint || this.shelf.has(key)) return;
       const canvas = await this.rasterise(paint, across, down, isWanted);
       if (!canvas) return;
-      if (request.gray) fade(canvas.getContext('2d')!, paint);
-      const source = new ImageSource({ resource: canvas, resolution: scale });
-      this.shelf.put(key, new Texture({ source, defaultBorders: borders }));
+      if (request.gray) fade(easel, paint);
+      this.keep(key, canvas, scale, borders);
     });
+  }
+  /** Makes a texture of what stands on a canvas, which may then be used again. Without a graphics card a copy is what is
+   *  drawn. */
+  keep(key: string, canvas: HTMLCanvasElement, resolution: number, defaultBorders?: TextureBorders) {
+    const resource = this.upload ? canvas : copyOf(canvas),
+      source: TextureSource = new ImageSource({ resource, resolution });
+    this.upload?.(source);
+    if (this.upload) source.resource = null;
+    this.shelf.put(key, new Texture({ source, defaultBorders }));
   }
   /** one after the other */
   private inTurn<Result>(work: () => Promise<Result>) {
@@ -176,13 +197,10 @@ export class Textures {
   }
   /** a large one in strips, each with a turn of its own */
   private async rasterise(paint: Paint, w: number, h: number, isWanted: () => boolean) {
-    const canvas = document.createElement('canvas'),
-      // reading a pixel makes the browser draw at once, where the time is counted, and not amid a frame
-      pen = canvas.getContext('2d', { willReadFrequently: true })!,
+    const pen = easel,
       isLarge = w * h > LARGE,
       strip = isLarge ? Math.ceil(LARGE / w) : h;
-    canvas.width = w;
-    canvas.height = h;
+    Object.assign(pen.canvas, { width: w, height: h });
     for (let top = 0; top < h; top += strip) {
       await this.turn(isLarge);
       if (!isWanted()) return;
@@ -196,7 +214,7 @@ export class Textures {
       pen.restore();
       this.spent += performance.now() - started;
     }
-    return canvas;
+    return pen.canvas;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size, or once for all whom they fit by stretching. */
