@@ -2,7 +2,7 @@
 import { ImageSource, Texture, type TextureBorders, type TextureSource } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Pictures, type Gallery, type Size } from './pictures';
-import { drawing, LARGE, type Paint, paintingOf, Sheets } from './sheets';
+import { drawing, type Paint, paintingOf, Sheets } from './sheets';
 import { Shelf } from './shelf';
 import type { Slot } from './slot';
 
@@ -174,10 +174,15 @@ export class Textures {
         : await this.sheets.open(drawing(picture.svg, w, h, across, down), across, down, isMissing);
     return this.inTurn(async () => {
       if (!paint || this.shelf.has(key)) return;
-      const canvas = await this.rasterise(paint, across, down, isWanted);
-      if (!canvas) return;
+      await this.turn();
+      if (!isWanted()) return;
+      const started = performance.now();
+      Object.assign(easel.canvas, { width: across, height: down });
+      paint(easel);
       if (request.gray) fade(easel, paint);
-      this.keep(key, canvas, scale, borders);
+      easel.getImageData(0, 0, 1, 1);
+      this.keep(key, easel.canvas, scale, borders);
+      this.spent += performance.now() - started;
     });
   }
   /** Makes a texture of what stands on a canvas, which may then be used again. Without a graphics card a copy is what is
@@ -194,27 +199,6 @@ export class Textures {
     const result = this.painted.then(work);
     this.painted = result.catch(() => {});
     return result;
-  }
-  /** a large one in strips, each with a turn of its own */
-  private async rasterise(paint: Paint, w: number, h: number, isWanted: () => boolean) {
-    const pen = easel,
-      isLarge = w * h > LARGE,
-      strip = isLarge ? Math.ceil(LARGE / w) : h;
-    Object.assign(pen.canvas, { width: w, height: h });
-    for (let top = 0; top < h; top += strip) {
-      await this.turn(isLarge);
-      if (!isWanted()) return;
-      const started = performance.now();
-      pen.save();
-      pen.beginPath();
-      pen.rect(0, top, w, strip);
-      pen.clip();
-      paint(pen);
-      pen.getImageData(0, top, 1, 1);
-      pen.restore();
-      this.spent += performance.now() - started;
-    }
-    return pen.canvas;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size, or once for all whom they fit by stretching. */
@@ -249,8 +233,8 @@ export class Textures {
       : { side: Math.max(1, length), near: 0, far: 0 };
   }
   /** after some milliseconds of work lets input and frames have their turn */
-  private async turn(always = false) {
-    if (this.spent < Math.max(PORTION, this.portion, this.hurry) && !(always && !this.hurry)) return;
+  private async turn() {
+    if (this.spent < Math.max(PORTION, this.portion, this.hurry)) return;
     if (!this.hurry && this.isVeiled) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;
