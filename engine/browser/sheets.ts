@@ -13,7 +13,7 @@ interface Sketch {
 }
 
 /** One picture of so many pixels takes as long to paint as many small ones. */
-export const LARGE = 300_000;
+const LARGE = 300_000;
 const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"',
   /** pixels between two drawings */
   GAP = 2,
