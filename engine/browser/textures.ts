@@ -54,8 +54,7 @@ const { port1, port2 } = new MessageChannel(),
       port2.postMessage(0);
     });
 
-/** All pictures are painted on one canvas. Reading a pixel makes the browser do it at once, where the time is counted, and not
- *  amid a frame. */
+/** All pictures are painted on one canvas. */
 const easel = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 function copyOf(canvas: HTMLCanvasElement) {
   const copy = document.createElement('canvas'),
@@ -180,7 +179,6 @@ export class Textures {
       Object.assign(easel.canvas, { width: across, height: down });
       paint(easel);
       if (request.gray) fade(easel, paint);
-      easel.getImageData(0, 0, 1, 1);
       this.keep(key, easel.canvas, scale, borders);
       this.spent += performance.now() - started;
     });
@@ -188,10 +186,12 @@ export class Textures {
   /** Makes a texture of what stands on a canvas, which may then be used again. Without a graphics card a copy is what is
    *  drawn. */
   keep(key: string, canvas: HTMLCanvasElement, resolution: number, defaultBorders?: TextureBorders) {
-    const resource = this.upload ? canvas : copyOf(canvas),
-      source: TextureSource = new ImageSource({ resource, resolution });
-    this.upload?.(source);
-    if (this.upload) source.resource = null;
+    const { upload } = this,
+      source: TextureSource = new ImageSource({ resource: upload ? canvas : copyOf(canvas), resolution });
+    if (upload) {
+      upload(source);
+      source.resource = null;
+    }
     this.shelf.put(key, new Texture({ source, defaultBorders }));
   }
   /** one after the other */
