@@ -260,6 +260,10 @@ export class Screen {
       }
   }
 
+  /** its size on a graphics card, in design pixels */
+  private get pixel() {
+    return this.renderer?.name === 'webgl' ? 1 / this.size.resolution : undefined;
+  }
   private look(node: Node, view: View) {
     const parts = node.components.filter(part => part.enabled),
       sprite = parts.find(part => part instanceof Sprite),
@@ -267,7 +271,8 @@ export class Screen {
       texts = parts.filter(part => part instanceof Label || part instanceof RichText);
     if (sprite) this.picture(node, view, sprite);
     else view.picture?.show('');
-    if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
+    if (drawing || view.drawing)
+      draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? [], this.pixel);
     if (texts.length || view.words.length + view.images.length) this.writer.write(node, view, texts);
     if (node.clip || node.hole) cutOut(node, (view.mask ??= view.add(new Graphics(), true)));
     view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;

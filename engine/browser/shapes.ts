@@ -1,25 +1,44 @@
-import type { Graphics } from 'pixi.js';
+import { GraphicsPath, type Graphics } from 'pixi.js';
 import { Box, colour, type Node, type Stroke } from '..';
 
-/** follows the steps of a free drawing */
-export function draw(graphics: Graphics, strokes: Stroke[]) {
+/** A graphics card draws a line in whole pixels. So each has two fainter and wider ones below it, as steps to its ground:
+ *  how many pixels wider, and how much of their colour is seen. */
+const STEPS = [
+    [2 / 3, 1 / 3],
+    [0, 1 / 2],
+    [-2 / 3, 1],
+  ] as const,
+  /** a canvas does so by itself */
+  PLAIN = [[0, 1]] as const;
+
+/** follows the steps of a free drawing; `pixel` is the size of one on a graphics card */
+export function draw(graphics: Graphics, strokes: Stroke[], pixel?: number) {
+  let path = new GraphicsPath(),
+    isDrawn = false;
   graphics.clear();
   for (const stroke of strokes)
     switch (stroke[0]) {
       case 'move':
-        graphics.moveTo(stroke[1], -stroke[2]);
+        if (isDrawn) path = new GraphicsPath();
+        isDrawn = false;
+        path.moveTo(stroke[1], -stroke[2]);
         break;
       case 'line':
-        graphics.lineTo(stroke[1], -stroke[2]);
+        path.lineTo(stroke[1], -stroke[2]);
         break;
       case 'close':
-        graphics.closePath();
+        path.closePath();
         break;
       case 'stroke':
-        graphics.stroke({ color: colour(stroke[1]), width: stroke[2], cap: 'round', join: 'round' });
+        for (const [more, alpha] of pixel ? STEPS : PLAIN) {
+          const width = stroke[2] + more * (pixel ?? 0);
+          graphics.path(path).stroke({ color: colour(stroke[1]), width, alpha, cap: 'round', join: 'round' });
+        }
+        isDrawn = true;
         break;
       case 'fill':
-        graphics.fill(colour(stroke[1]));
+        graphics.path(path).fill(colour(stroke[1]));
+        isDrawn = true;
     }
 }
 
