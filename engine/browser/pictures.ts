@@ -73,11 +73,7 @@ async function fetchFile(address: string): Promise<Picture> {
     svg = drawn ? await answer.text() : '',
     [w, h] = sidesOf(svg);
   if (w && h) return { svg, w, h };
-  // a blob would go to another process of the browser and back, twice
-  const image = drawn
-    ? await drawnFrom(encoded(svg))
-    : await imageFrom(URL.createObjectURL(await answer.blob()));
-  if (!drawn) URL.revokeObjectURL(image.src);
+  const image = drawn ? await drawnFrom(svg) : await imageFrom(await answer.blob(), it => it.decode());
   return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
 }
 /** the size that a drawing names, if it can stand within another one */
@@ -85,21 +81,24 @@ function sidesOf(svg: string) {
   const [head = ''] = svg.match(/^<svg[^>]*>/) ?? [];
   return ['width', 'height'].map(side => Number(head.match(` ${side}="([\\d.]+)"`)?.[1]));
 }
-async function imageFrom(source: string) {
+/** Safari's engine keeps what it has read of an address, but for those that end. */
+async function imageFrom(blob: Blob, read: (image: HTMLImageElement) => Promise<unknown>) {
   const image = new Image();
-  image.src = source;
-  await image.decode();
+  image.src = URL.createObjectURL(blob);
+  try {
+    await read(image);
+  } finally {
+    URL.revokeObjectURL(image.src);
+  }
   return image;
 }
 /** the same for SVG, of which there is nothing to decode: browsers would take a whole frame for it */
-export const drawnFrom = (source: string) =>
-  new Promise<HTMLImageElement>((done, fail) => {
-    const image = new Image();
-    image.onload = () => done(image);
-    image.onerror = () => fail(new Error('it can not be read'));
-    image.src = source;
-  });
-/** an SVG as an address: browsers read it in less time when only that is escaped which has another meaning there */
-export const encoded = (svg: string) =>
-  'data:image/svg+xml;charset=utf-8,' +
-  svg.replaceAll(/\s+/g, ' ').replaceAll('%', '%25').replaceAll('#', '%23');
+export const drawnFrom = (svg: string) =>
+  imageFrom(
+    new Blob([svg], { type: 'image/svg+xml' }),
+    image =>
+      new Promise((done, fail) => {
+        image.onload = done;
+        image.onerror = () => fail(new Error('it can not be read'));
+      }),
+  );

@@ -1,6 +1,6 @@
 // Opens drawings, so that they can be painted. For a small one a browser takes as long to make a document of it as to paint
 // it: those that are wanted at the same time share one.
-import { drawnFrom, encoded } from './pictures';
+import { drawnFrom } from './pictures';
 
 /** paints it over a whole canvas */
 export type Paint = (pen: CanvasRenderingContext2D) => void;
@@ -54,14 +54,14 @@ export class Sheets {
   }
 }
 
-const openAlone = async ({ svg }: Sketch) => paintingOf(await drawnFrom(encoded(svg)));
+const openAlone = async ({ svg }: Sketch) => paintingOf(await drawnFrom(svg));
 async function openTogether(sketches: Sketch[]) {
   let foot = 0;
   const tops = sketches.map(({ h }) => (foot += h + GAP) - h - GAP),
     parts = sketches.map(({ svg }, i) => named(svg, `_${i}`).replace('<svg', `<svg y="${tops[i]}"`)),
     width = Math.max(...sketches.map(({ w }) => w)),
     sheet = `<svg ${SPACE} width="${width}" height="${foot}">${parts.join('')}</svg>`,
-    image = await drawnFrom(encoded(sheet)).catch(() => null);
+    image = await drawnFrom(sheet).catch(() => null);
   // one that can't be read spoils it for all
   sketches.forEach((sketch, i) => sketch.done(image ? partOf(image, tops[i]!) : openAlone(sketch)));
 }

@@ -1,13 +1,14 @@
 import { Container, ImageSource, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
 import { free } from './shelf';
 
+type Pen = CanvasRenderingContext2D;
 /** a place in a texture, and where it is seen */
 type Part = [from: Rectangle, to: Rectangle];
 
 /** Draws a texture in up to nine parts: its borders keep their form, what lies between them is stretched. */
 export class Stretched extends Container {
   private size = [0, 0];
-  /** the parts in one picture, where there is no graphics card */
+  /** the parts in one picture, where a browser would show lines between them */
   private whole?: TextureSource;
   constructor(private texture: Texture) {
     super();
@@ -25,7 +26,7 @@ export class Stretched extends Container {
         parts.push([new Rectangle(x, y, wide, high), new Rectangle(toX, toY, toWide, toHigh)]);
     // all have the place of the whole, or there might be a gap between them
     const orig = new Rectangle(0, 0, w, h);
-    if (source.resource)
+    if (source.resource && isSoft)
       this.addChild(new Sprite(new Texture({ source: (this.whole = join(source, parts, w, h)), orig })));
     else
       for (const [frame, trim] of parts)
@@ -42,8 +43,14 @@ export class Stretched extends Container {
     this.whole = undefined;
   }
 }
-/** A plain canvas softens the edges of each part in some browsers, and shows lines between them: here they meet on whole
- *  pixels. */
+/** whether a plain canvas softens the edge of what ends amid a pixel, so that two neighbours don't cover it */
+const isSoft = (() => {
+  const [pen, ink] = [0, 1].map(() => document.createElement('canvas').getContext('2d')!) as [Pen, Pen];
+  ink.fillRect(0, 0, 300, 150);
+  for (const side of [0, 1.5]) pen.drawImage(ink.canvas, 0, 0, 2, 4, side, 0, 1.5, 4);
+  return pen.getImageData(1, 1, 1, 1).data[3]! < 255;
+})();
+/** Here the parts meet on whole pixels. */
 function join({ resource, resolution }: TextureSource, parts: Part[], w: number, h: number) {
   const canvas = document.createElement('canvas'),
     pen = canvas.getContext('2d')!,

@@ -2,7 +2,7 @@
 import { ImageSource, Texture, type TextureBorders, type TextureSource } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Pictures, type Gallery, type Size } from './pictures';
-import { drawing, type Paint, paintingOf, Sheets } from './sheets';
+import { drawing, paintingOf, Sheets } from './sheets';
 import { Shelf } from './shelf';
 import type { Slot } from './slot';
 
@@ -178,7 +178,7 @@ export class Textures {
       const started = performance.now();
       Object.assign(easel.canvas, { width: across, height: down });
       paint(easel);
-      if (request.gray) fade(easel, paint);
+      if (request.gray) fade(easel);
       this.keep(key, easel.canvas, scale, borders);
       this.spent += performance.now() - started;
     });
@@ -247,16 +247,10 @@ const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3)
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 
 /** takes the colours away and a little of the light */
-function fade(pen: CanvasRenderingContext2D, paint: Paint) {
-  const { width, height } = pen.canvas;
-  for (const [mode, colour] of [
-    ['saturation', '#000'],
-    ['multiply', '#ccc'],
-  ] as const) {
-    pen.globalCompositeOperation = mode;
-    pen.fillStyle = colour;
-    pen.fillRect(0, 0, width, height);
-  }
-  pen.globalCompositeOperation = 'destination-in';
-  paint(pen);
+function fade(pen: CanvasRenderingContext2D) {
+  const image = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height),
+    { data } = image;
+  for (let i = 0; i < data.length; i += 4)
+    data[i] = data[i + 1] = data[i + 2] = 0.24 * data[i]! + 0.47 * data[i + 1]! + 0.09 * data[i + 2]!;
+  pen.putImageData(image, 0, 0);
 }

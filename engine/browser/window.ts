@@ -1,7 +1,7 @@
 import { device, events } from '..';
 import { DESIGN } from '../scene';
 import type { Page } from './page';
-import { encoded, type Gallery } from './pictures';
+import { type Gallery } from './pictures';
 import { drawing } from './sheets';
 
 /** A window wider than this, by its height, is a desk: the game stands on it as on a phone. Where its height decides,
@@ -29,7 +29,7 @@ export function surround({ canvas }: Page, gallery: Gallery, name: string) {
     if (!picture) return;
     const card = drawing(picture.svg, w, h, w, h),
       inside = card.replace(/viewBox="[^"]+/, `viewBox="${EDGE} ${EDGE} ${w - 2 * EDGE} ${h - 2 * EDGE}`);
-    document.body.style.backgroundImage = `url(${JSON.stringify(encoded(inside))})`;
+    document.body.style.backgroundImage = `url("data:image/svg+xml,${encodeURIComponent(inside)}")`;
   };
   new ResizeObserver(paint).observe(canvas);
 }
