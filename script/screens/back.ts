@@ -6,7 +6,7 @@ import { hall } from './hall';
 import { NOTES, uiManager } from './UIManager';
 
 /** the buttons that lead back, or out of what is shown one after the other */
-const WAYS = ['back', 'btnBaCK', 'close', 'cancel', 'skip'];
+const WAYS = ['back', 'btnBaCK', 'close', 'cancel', 'skip', 'backBtn'];
 
 /** For the browser's way back, and for Escape: does what the player would tap to go back from where he is. False where he
  *  has come in. */
