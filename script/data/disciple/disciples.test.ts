@@ -80,7 +80,7 @@ test('new disciples are presented, unless they are common', async () => {
   tell({ employeeId: WANG, qualityLevel: 1 });
   tell({ employeeId: YE, qualityLevel: 5 }, { employeeId: PEI, qualityLevel: 2 });
   await pass(0.4);
-  expect(open.mock.calls).toEqual([YE, PEI].map(id => [UIID.UIGetNewDisciple, id]));
+  expect(open.mock.calls).toEqual([YE, PEI].map(id => [UIID.UIGetNewDisciple, id, false]));
 });
 
 test('pieces bring a disciple closer, and light the tab when they are enough', () => {

@@ -66,5 +66,5 @@ test('some packs wait for the end of a fight, and for payments to be open', asyn
   battle().battleEnd();
   await pass(0.4);
   // all of them on one screen
-  expect(open.mock.calls).toEqual([[UIID.UIChanceGiftBag, undefined]]);
+  expect(open.mock.calls).toEqual([[UIID.UIChanceGiftBag, undefined, true]]);
 });

@@ -71,7 +71,7 @@ test('precious newcomers are presented, one of each kind, but not those of the f
   tell([1, LION, 50]);
   tell([2, LION, 50], [3, LION, 50], [4, BLACK_HORSE, 50], [5, RED_HORSE, 50]);
   await pass(0.4);
-  expect(open.mock.calls).toEqual([RED_HORSE, LION].map(kind => [UIID.UIGetNewPet, kind]));
+  expect(open.mock.calls).toEqual([RED_HORSE, LION].map(kind => [UIID.UIGetNewPet, kind, false]));
 });
 
 test('an unknown kind does not hold up the others', () => {

@@ -85,7 +85,7 @@ test('the first of a precious kind is presented, once', async () => {
   tell({ id: 2, kind: FROST_STAR }, { id: 3, kind: JADE_FEATHER });
   tell({ id: 4, kind: CRIMSON_SKY }, { id: 5, kind: CRIMSON_SKY });
   await pass(0.4);
-  expect(open.mock.calls).toEqual([[UIID.UINewWeaponView, CRIMSON_SKY]]);
+  expect(open.mock.calls).toEqual([[UIID.UINewWeaponView, CRIMSON_SKY, false]]);
 });
 
 test('a star consumes only what nobody wears and nobody has raised', () => {
