@@ -29,6 +29,7 @@ export type Picture = Art | File;
 export type Size = Pick<Art, 'w' | 'h' | 'scale' | 'stretch'>;
 
 const ADDRESS = /^(https?:|data:|blob:|\/)/,
+  SVG = 'image/svg+xml',
   /** milliseconds in which a file has to come */
   PATIENCE = 30_000;
 
@@ -69,11 +70,11 @@ export class Pictures {
 async function fetchFile(address: string): Promise<Picture> {
   const answer = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
-  const drawn = answer.headers.get('content-type')?.startsWith('image/svg'),
+  const drawn = answer.headers.get('content-type')?.startsWith(SVG),
     svg = drawn ? await answer.text() : '',
     [w, h] = sidesOf(svg);
   if (w && h) return { svg, w, h };
-  const image = drawn ? await drawnFrom(svg) : await imageFrom(await answer.blob(), it => it.decode());
+  const image = drawn ? await drawnFrom(svg) : await imageFrom(await answer.blob());
   return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
 }
 /** the size that a drawing names, if it can stand within another one */
@@ -82,23 +83,20 @@ function sidesOf(svg: string) {
   return ['width', 'height'].map(side => Number(head.match(` ${side}="([\\d.]+)"`)?.[1]));
 }
 /** Safari's engine keeps what it has read of an address, but for those that end. */
-async function imageFrom(blob: Blob, read: (image: HTMLImageElement) => Promise<unknown>) {
-  const image = new Image();
+async function imageFrom(blob: Blob) {
+  const image = new Image(),
+    loaded = new Promise((done, fail) => {
+      image.onload = done;
+      image.onerror = () => fail(new Error('it can not be read'));
+    });
   image.src = URL.createObjectURL(blob);
   try {
-    await read(image);
+    await loaded;
+    // in a drawing there is nothing to decode: browsers would take a whole frame for it
+    if (blob.type !== SVG) await image.decode();
   } finally {
     URL.revokeObjectURL(image.src);
   }
   return image;
 }
-/** the same for SVG, of which there is nothing to decode: browsers would take a whole frame for it */
-export const drawnFrom = (svg: string) =>
-  imageFrom(
-    new Blob([svg], { type: 'image/svg+xml' }),
-    image =>
-      new Promise((done, fail) => {
-        image.onload = done;
-        image.onerror = () => fail(new Error('it can not be read'));
-      }),
-  );
+export const drawnFrom = (svg: string) => imageFrom(new Blob([svg], { type: SVG }));

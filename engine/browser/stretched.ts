@@ -26,7 +26,7 @@ export class Stretched extends Container {
         parts.push([new Rectangle(x, y, wide, high), new Rectangle(toX, toY, toWide, toHigh)]);
     // all have the place of the whole, or there might be a gap between them
     const orig = new Rectangle(0, 0, w, h);
-    if (source.resource && isSoft)
+    if (source.resource && (isSoft ??= softens()))
       this.addChild(new Sprite(new Texture({ source: (this.whole = join(source, parts, w, h)), orig })));
     else
       for (const [frame, trim] of parts)
@@ -44,12 +44,13 @@ export class Stretched extends Container {
   }
 }
 /** whether a plain canvas softens the edge of what ends amid a pixel, so that two neighbours don't cover it */
-const isSoft = (() => {
+let isSoft: boolean | undefined;
+function softens() {
   const [pen, ink] = [0, 1].map(() => document.createElement('canvas').getContext('2d')!) as [Pen, Pen];
   ink.fillRect(0, 0, 300, 150);
   for (const side of [0, 1.5]) pen.drawImage(ink.canvas, 0, 0, 2, 4, side, 0, 1.5, 4);
   return pen.getImageData(1, 1, 1, 1).data[3]! < 255;
-})();
+}
 /** Here the parts meet on whole pixels. */
 function join({ resource, resolution }: TextureSource, parts: Part[], w: number, h: number) {
   const canvas = document.createElement('canvas'),

@@ -1,7 +1,7 @@
 import { device, events } from '..';
 import { DESIGN } from '../scene';
 import type { Page } from './page';
-import { type Gallery } from './pictures';
+import type { Gallery } from './pictures';
 import { drawing } from './sheets';
 
 /** A window wider than this, by its height, is a desk: the game stands on it as on a phone. Where its height decides,
