@@ -32,7 +32,6 @@ const more = named(
   'CILCK_RAYJADE',
   'RAYJADE_SDK',
   'RECEIVE_BOX_UPDATE',
-  'WEAPON_BATCH',
   'WEAPON_REFRESH',
   'UODETE_GAME_NOTICE',
   'COLSE_SIGNINTIP',
@@ -88,7 +87,7 @@ const more = named(
 export const GameEvent = {
   ...used,
   ...more,
-  ...named('USE_ITEMS', 'PARTNER_SKIN_UPDATE'),
+  ...named('USE_ITEMS', 'PARTNER_SKIN_UPDATE', 'WEAPON_BATCH'),
   /** the same event as PET_ITEM_CLICK */
   PET_INFO_CLICK: 'PET_ITEM_CLICK',
 } as const;
@@ -96,6 +95,10 @@ export const GameEvent = {
 declare module '../events/EventConst' {
   interface Values extends Record<keyof typeof more, void> {
     'audio/music-switch-open': void;
+    /** a box of the campaign can be opened, or was */
+    MAIN_CHALLENGE_BOX: void;
+    /** the aptitude of treasures that were taken apart */
+    WEAPON_BATCH: number;
     /** the pill that raises a disciple's aptitude */
     USE_ITEMS: Reward;
     /** a row's place in its list */

@@ -2,9 +2,11 @@ import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
 import { battle } from '../data/battle/BattleModel';
 import { instanceOf } from '../data/modelOf';
 import { plots } from '../data/plot/PlotModel';
+import './events';
 import './guide';
 import './methods';
 import './offers';
+import './screens';
 import './trials';
 import { ModelEnum } from './ConfigModel';
 

@@ -1,16 +1,18 @@
-import { expect, test } from 'vitest';
+import type { Skeleton, Sprite } from '@engine';
+import { expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { ConfigManager } from '../config/ConfigManager';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { tellDisciples } from '../data/disciple/testing';
 import type { ChildrenVO } from '../data/offspring/ChildrenVO';
-import { offspring } from '../data/offspring/OffspringModel';
+import { offspring, type OffspringModel } from '../data/offspring/OffspringModel';
 import { lifeStory, type ShuCountryLogModel } from '../data/shuCountryLog/ShuCountryLogModel';
 import { FakeServer } from '../network/FakeServer';
 import { BuildingGetBuildingInfoOkPro } from '../proto/building';
 import { PointsGetChapterListOkPro } from '../proto/points';
 import { TopGetTopListOkPro } from '../proto/top';
+import { ResKeeper } from '../res/ResKeeper';
 import { ModelEnum } from './ConfigModel';
 import { ModelMgr } from './ModelMgr';
 
@@ -63,6 +65,25 @@ test('whoever names a child by its numbers is understood as well', () => {
     { ClsName: 'PartnerGetRecommendChildrenListPro', refresh: true },
     { id, childrenId, otherId: 100_002, oid: 8, otherChildrenId: 302 },
   ]);
+});
+
+test('the proposals that were answered last', () => {
+  const children = ModelMgr.getModel(ModelEnum.OffspringModel) as OffspringModel & { applyIds: number[] };
+  children.onRejectChildrenMarry([7, 8]);
+  expect(children.applyIds).toEqual([7, 8]);
+  children.onAgreeChildrenMarry(5);
+  expect(children.applyIds).toEqual([5]);
+});
+
+test('a row that lacks a picture draws the others', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue(),
+    row = new (class extends ResKeeper {})(),
+    [sprite, skeleton] = [null as unknown as Sprite, null as unknown as Skeleton];
+  row.setCommonSprite(sprite, 'kuang3');
+  row.setSprite('images/icon/item/1', sprite);
+  row.setSkeleton(20101, skeleton);
+  row.setCommonSkeleton('ef_ui_upgrade', skeleton, true);
+  expect(log.mock.calls.flat()).toEqual(['kuang3', 'images/icon/item/1', 20101, 'ef_ui_upgrade']);
 });
 
 test('who stands at which place of a ranking', () => {

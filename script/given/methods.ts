@@ -11,6 +11,7 @@ import { ChitchatModel } from '../data/chat/ChitchatModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
 import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
+import { FriendModel } from '../data/friend/FriendModel';
 import { activityTimes } from '../data/home/activityTimes';
 import { HomeModel } from '../data/home/HomeModel';
 import { exhausted } from '../data/home/switches';
@@ -19,18 +20,18 @@ import { infoAt, OffspringModel } from '../data/offspring/OffspringModel';
 import { slotList } from '../data/offspring/slots';
 import { PetModel } from '../data/pet/PetModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
-import { getPlayerInformation } from '../data/player/PlayerInfoVo';
+import { getPlayerInformation, PlayerInfoVo } from '../data/player/PlayerInfoVo';
 import { previews } from '../data/preview/PreviewFunctionModel';
 import { type Fighter, RankModel } from '../data/rank/RankModel';
 import { tasks } from '../data/task/TaskModel';
 import { TreasureModel } from '../data/treasure/TreasureModel';
-import { HallUIID, type RankType, TaskType } from '../names/enums';
+import { HallUIID, MOST_BLOCKED, type RankType, TaskType } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { send, messageOf } from '../network/talk';
 import { type BuildingGetBuildingKingInfoOkPro } from '../proto/building';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import { type ConsortiaGetConsortiaListOkPro } from '../proto/consortia';
-import { PartnerGetChildrenInfoOkPro, PartnerRejectChildrenMarryPro } from '../proto/partner';
+import { PartnerGetChildrenInfoOkPro } from '../proto/partner';
 import { PetGetPetInfoPro } from '../proto/pet';
 import { BuildingGetFarmListOkPro } from '../proto/unused/building';
 import {
@@ -160,7 +161,13 @@ promise(HomeModel, {
   },
 });
 
-const { onGetRecommendChildrenList, onApplyChildrenMarry, onCancelChildrenMarry } = OffspringModel.prototype;
+const {
+  onGetRecommendChildrenList,
+  onApplyChildrenMarry,
+  onCancelChildrenMarry,
+  onAgreeChildrenMarry,
+  onRejectChildrenMarry,
+} = OffspringModel.prototype;
 promise(OffspringModel, {
   getUnderageNum() {
     return this.allunderageChildren.filter(Boolean).length;
@@ -169,9 +176,15 @@ promise(OffspringModel, {
   get slotList() {
     return slotList();
   },
-  /** the proposals that were turned down last */
-  get applyIds() {
-    return messageOf(PartnerRejectChildrenMarryPro).applyIds;
+  /** the proposals that were answered last */
+  applyIds: [] as number[],
+  onAgreeChildrenMarry(id: number) {
+    this.applyIds = [id];
+    return onAgreeChildrenMarry.call(this, id);
+  },
+  onRejectChildrenMarry(ids: number[]) {
+    this.applyIds = ids;
+    return onRejectChildrenMarry.call(this, ids);
   },
   /** names one child of any player */
   setChildrenData(id: number, childrenId: number, playerId: number, name: string): ChildRef {
@@ -289,6 +302,30 @@ promise(ResKeeper, {
     this.setSprite(path, sprite, keep);
   },
 });
+
+// without its sprite or figure a setter only tells which picture was meant
+for (const [name, part, picture] of [
+  ['setCommonSprite', 0, 1],
+  ['setSprite', 1, 0],
+  ['setSkeleton', 1, 0],
+  ['setCommonSkeleton', 1, 0],
+] as const) {
+  const set: (...given: any[]) => void = ResKeeper.prototype[name];
+  ResKeeper.prototype[name] = function (...given: unknown[]) {
+    if (given[part]) set.apply(this, given);
+    else console.error(given[picture]);
+  };
+}
+
+promise(PlayerInfoVo, {
+  getPlayerInformation,
+  /** becomes the player of whom the text tells */
+  setData(text: string) {
+    Object.assign(this, getPlayerInformation(text));
+  },
+});
+
+promise(FriendModel, { _blacklistMaxNum: MOST_BLOCKED });
 
 promise(CCYModel, {
   /** Whether there is that much of a currency. If not, the player is told, and led to where there is more. */

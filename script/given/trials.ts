@@ -1,6 +1,8 @@
 // The same for the modes in which disciples fight, travel and train.
 import { clock } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { ConfigManager } from '../config/ConfigManager';
+import type { PointsConfig } from '../config/rows';
 import { DartModel } from '../data/dart/DartModel';
 import { DragonVentureModel } from '../data/dragonVenture/DragonVentureModel';
 import { BOX, MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
@@ -10,11 +12,13 @@ import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
 import { shop } from '../data/shop/ShopModel';
 import { gradeWith } from '../data/shuCountryLog/lives';
 import { ShuCountryLogModel } from '../data/shuCountryLog/ShuCountryLogModel';
+import { EventMgr } from '../events/EventMgr';
 import { messageOf } from '../network/talk';
 import { PointsChallengeCharacterOkPro } from '../proto/points';
 import type { TradeGetCountInfoOkPro } from '../proto/trade';
 import { minutesOf } from '../utils/moments';
 import { promise } from './promise';
+import { RedPointConst, RedPointMgr } from './RedPointMgr';
 
 promise(PVECopyModel, {
   /** seconds until there is more of it: negative once the moment has passed */
@@ -23,7 +27,28 @@ promise(PVECopyModel, {
   },
 });
 
+/** `type` of the campaign's points */
+const CAMPAIGN = 4;
+/** The red points of the campaign's boxes. They are made with the first news of it, when the tables are there. */
+let boxes: PointsConfig[] | undefined;
+function makeBoxPoints() {
+  const { MAIN_CHALLENGE, MAIN_CHALLENGE_BOX } = RedPointConst,
+    rows = ConfigManager.getConfig('PointsConfig')!.filter(({ type }) => type === CAMPAIGN);
+  RedPointMgr.addRedPoint(MAIN_CHALLENGE);
+  for (const { id } of rows)
+    RedPointMgr.addRedPoint(MAIN_CHALLENGE_BOX + id, MAIN_CHALLENGE, () =>
+      EventMgr.raiseEvent(MAIN_CHALLENGE_BOX),
+    );
+  return rows;
+}
+const { updateRedPoints } = MainChallengeModel.prototype;
+
 promise(MainChallengeModel, {
+  updateRedPoints() {
+    updateRedPoints.call(this);
+    for (const { id } of (boxes ??= makeBoxPoints()))
+      RedPointMgr.setRedPointFlagByName(RedPointConst.MAIN_CHALLENGE_BOX + id, this.isBoxRed(id));
+  },
   /** everybody may march by himself */
   isHasFreeAuto() {
     return true;

@@ -170,8 +170,8 @@ export class HongYanModel {
   endSummons() {
     Object.assign(this, { isSummons: false, isFast: false, partnerIds: [], childrenIds: [] });
   }
-  partnerSendPartnerGift(partnerId: number, itemId: number, num: number) {
-    return send(PartnerSendPartnerGiftPro, { partnerId, itemId, num });
+  partnerSendPartnerGift(partnerId: number, itemId: number) {
+    return send(PartnerSendPartnerGiftPro, { partnerId, itemId, num: 1 });
   }
   upPartnerRelation(relationId: number, partnerId = this.partnerId) {
     return send(PartnerUpPartnerRelationPro, { partnerId, relationId });

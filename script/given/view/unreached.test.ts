@@ -1,13 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
+import { neighbours } from '../../../server/neighbours';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
+import { type ChildrenInfo, ChildrenVO } from '../../data/offspring/ChildrenVO';
+import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { BasilikaManorView } from '../../view/building/BasilikaManorView';
+import '../screens';
 
-// screens to which no button leads yet
+// screens to which no button leads yet, and those that others open in their own way
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
   me = await joinGame();
@@ -54,6 +60,23 @@ test('a question about a friend and one about keys do what they were asked for, 
   tap(keys, 'ok');
   await pass(0.3);
   expect([done.mock.calls.length, uiManager.isOpenUI(UIID.UILotteryKeyTip)]).toEqual([2, false]);
+});
+
+test('others open a player by his bare record, and the matches of the child that is meant', async () => {
+  const { id, name } = neighbours()[7]!,
+    record = Object.assign(new PlayerInfoVo(), { id, name });
+  uiManager.open(UIID.UIRoleDetails, record as never);
+  expect(textOf(await screenOf(UIID.UIRoleDetails), 'lbName')).toBe(name);
+
+  const child = new ChildrenVO(ConfigHelper.getChildrenConfig(301)!, { id: 7 } as ChildrenInfo);
+  offspring().curChildrenData = child;
+  uiManager.open(UIID.UIChildrenMarriage, undefined as never);
+  const matches = await screenOf(UIID.UIChildrenMarriage);
+  await until(() => matches.find('childrenItem'));
+  uiManager.close(UIID.UIChildrenMarriage);
+  const other = new ChildrenVO(child.config, child.data);
+  await openScreen(UIID.UIChildrenMarriage, { child: other });
+  expect(offspring().curChildrenData).toBe(other);
 });
 
 test('all fields of a page are harvested at once by members of a higher grade', async () => {

@@ -31,7 +31,7 @@ export class rewardBeautyItem extends ResKeeper {
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
-      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(this.partnerId, id, 1)) return;
+      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(this.partnerId, id)) return;
       this.sound('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };
