@@ -69,7 +69,9 @@ const STEPS = `
 1200 | UIHall | btn_task | - | 五谷丰登！来领这一章的赏。
 1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1301 | UIHall | lyBottom,1 | - | 光有力气不行，还得有本事。教弟子几招吧。
-1301 | UIHall | friSelDizi | - | 还是从领头的开始。
+1301 | UIHall | battleBtn | fielded | 宗门升了级，阵中又多出一个位子。
+1301 | UIDiscipleInfo | battleBtn | fielded | 这位身手不凡，请他出山！
+1301 | UIHall | friSelDizi | - | 本事嘛，还是从领头的教起。
 1301 | UIDiscipleInfo | lySkill,1 | - | 这是看家本领，上阵全靠它。
 1301 | UISkillUpLevelView | upgradeBtn | again | 头一回学，分文不取！
 1301 | UISkillUpLevelView | close | - | 练成了！歇一歇吧。
@@ -141,7 +143,7 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   box2: { skipFunc: 'isBoxTaken', arg2: 2 },
   box3: { skipFunc: 'isBoxTaken', arg2: 3 },
   // enough for the last garrison of the first chapter, whoever is in the line-up
-  strong: { skipFunc: 'isStrong', arg2: 4000 },
+  strong: { skipFunc: 'isStrong', arg2: 3400 },
   minted: { skipFunc: 'isBuilt', arg2: 103 },
 };
 

@@ -4,6 +4,7 @@ import { CCYID, Feature } from '../../names/enums';
 import { getGood } from '../bag/goods';
 import { pets } from '../pet/PetModel';
 import { isOpenAt } from '../player/functions';
+import { myGrade } from '../player/grades';
 import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
 import { fetterAt } from './fetters';
@@ -45,6 +46,14 @@ export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
   Fetter: canBond(disciple, owned),
 });
 export type Hints = ReturnType<typeof hintsFor>;
+
+/** to which the sect can lead a disciple */
+export const highestLevel = () => myGrade()?.emp_level ?? 0;
+/** he can reach the next level at once */
+export function canTrain({ data }: OwnedDisciple) {
+  const step = ConfigHelper.getEmployeeLevelConfig(data.qualityLevel, data.level);
+  return !!step && data.level < highestLevel() && getGood(CULTIVATION) >= step.exp;
+}
 
 function hasBetter(all: readonly Gear[], worn?: number) {
   const present = all.find(({ id }) => id === worn),

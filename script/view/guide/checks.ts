@@ -3,6 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { bag } from '../../data/bag/BagModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { canTrain } from '../../data/disciple/hints';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { hasSalary, isPromotable, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -32,6 +33,11 @@ function canHire() {
   const view = uiManager.getUI(UIID.UIRecruitLaborView) as RecruitLaborView | undefined;
   return !!view && hasGood(GoodId.Grain, Number(view.consume.text));
 }
+/** the strongest of the line-up, at whom the hand points */
+function canTrainFirst() {
+  const [first] = disciples().discipleUpList;
+  return !!first?.data && canTrain(first);
+}
 const never = () => false;
 
 export const CHECKS: Record<string, () => boolean> = {
@@ -50,14 +56,14 @@ export const isCompleted = () => tasks().guided.taskStatus === TaskStatus.Comple
 export const SKIPS: Record<string, (argument: number) => boolean> = {
   skipFunc38: workers =>
     (buildings().getBuildingVo(ArchitectureID.Gongfang)?.MineVo.workerNum ?? -1) >= workers,
-  isLineUpFull: () => disciples().lineUpNum >= disciples().maxLineUp,
+  isLineUpFull: () => !disciples().redDotData.shangZhen,
   isBuilt: building => buildings().hasBuilt(building),
-  isStrong: power => Number(player().playerInfo.combat) >= power,
   isBoxTaken: box => campaign().chapterMap.get(1)?.boxInfo[box - 1] === BOX.taken,
   isPaid: () => !hasSalary(),
   isDone: isCompleted,
   // what can't be paid yet waits, and so does the hand: meanwhile the player does as he likes
   earnsEnough: building => shareOf(promotionGoals().income) >= 1 || !buildings().isUpLevel(building),
+  isStrong: power => Number(player().playerInfo.combat) >= power || !canTrainFirst(),
   isRaised: building => isCompleted() || !buildings().isUpLevel(building),
   isPromoted: () => isCompleted() || !isPromotable(),
 };

@@ -11,7 +11,7 @@ import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GoodId, HallUIID } from '../../names/enums';
+import { CCYID, GoodId, HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
@@ -45,8 +45,9 @@ async function enterCity() {
   await until(() => GuideManager.Instance.isInCity);
   await pass(0.5);
 }
-/** all tasks before that one are claimed */
+/** all tasks before that one are claimed, and the welcome gift is */
 function bringTo(player: Player, task: number) {
+  player.parts.welcome = { isOver: true };
   const chapter = Math.floor(task / 100);
   player.parts.tasks = {
     chapter: chapter - 11,
@@ -134,6 +135,14 @@ test('what he cannot pay yet is left alone, and the hand is back as soon as he c
   await until(hand);
   await follow(UPGRADE + 1);
   expect(me.player.figure('building', 101)).toBe(2);
+});
+
+test('who has no cultivation left is sent to the siege, and not to train for it', async () => {
+  const CITY = 1307,
+    me = await joinGame(undefined, player => bringTo(player, CITY));
+  await me.own(CCYID.XIUWEI, 0);
+  await enterCity();
+  expect(await until(() => guide()?.find('opening')?.shown && textOf(guide()!, 'said'))).toBe('走，会会他们去！');
 });
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {

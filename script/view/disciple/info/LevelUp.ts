@@ -3,8 +3,7 @@ import { effect, HoldButton, play } from '@kit';
 import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo, OwnedDisciple } from '../../../data/disciple/EmployeeVO';
-import { CULTIVATION } from '../../../data/disciple/hints';
-import { player } from '../../../data/player/PlayerInfoModel';
+import { CULTIVATION, highestLevel } from '../../../data/disciple/hints';
 import { EventMgr } from '../../../events/EventMgr';
 import { Phrase } from '../../../names/enums';
 import { receive } from '../../../network/talk';
@@ -51,7 +50,7 @@ export class LevelUp extends Component {
     const { step, record } = this;
     this.lbLevel.text = step?.name ?? `${record.level}级`;
     this.upBtn.node.active = step?.upgrade !== 1;
-    this.cost.active = !!step && record.level < this.highest;
+    this.cost.active = !!step && record.level < highestLevel();
     this.lbCost.text = currencyConvert(step?.exp);
   }
   private get record() {
@@ -61,15 +60,11 @@ export class LevelUp extends Component {
   private get step() {
     return ConfigHelper.getEmployeeLevelConfig(this.record.qualityLevel, this.record.level);
   }
-  /** to which the sect can lead a disciple */
-  private get highest() {
-    return ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel)?.emp_level ?? 0;
-  }
 
   private rise() {
     const { record, step } = this;
     if (record.level >= TOP) TipsMgr.showTips('修炼等级已满!');
-    else if (record.level >= this.highest) tell(Phrase.DiscipleLimit);
+    else if (record.level >= highestLevel()) tell(Phrase.DiscipleLimit);
     else if (!step || !hasGood(CULTIVATION, step.exp)) this.upBtn.let();
     else {
       this.before = { ...record };
