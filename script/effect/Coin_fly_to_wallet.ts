@@ -23,14 +23,13 @@ const BURST = 0.3,
 
 /** Coins burst out of a place and stream to another, the nearest first. */
 export function playCoinFlyAnim(count: number, icon: string, from: Place, to: Place, radius = 130) {
-  const start = pointOf(from),
-    end = pointOf(to),
+  const end = pointOf(to),
     way = ({ x, y }: Point) => Math.hypot(end.x - x, end.y - y),
-    points = getCirclePoints(radius, start, count).sort((one, other) => way(one) - way(other));
+    points = getCirclePoints(radius, pointOf(from), count).sort((one, other) => way(one) - way(other));
   points.forEach((point, i) => {
     const coin = put(
       new Node({ w: 50, h: 50, scale: 0.3 }).with(comp(Sprite, { frame: picture(icon) })),
-      start,
+      from,
     );
     tween(coin)
       .to(BURST, { ...point, scale: 1 }, 'backOut')
@@ -67,7 +66,7 @@ export function playItemFlyAnim(path: string, from: Place, to: Place, seconds: n
 }
 /** A good flies in a streak of light. */
 export async function showLiuGuang(good: number, from: Place, to: Place, seconds: number) {
-  const streak = put((await assets.load('prefabDir/common/liuguang')).data(), pointOf(from)),
+  const streak = put((await assets.load('prefabDir/common/liuguang')).data(), from),
     light = streak.find('bg')!,
     { x, y } = pointOf(to);
   light.angle = (Math.atan2(y - streak.y, x - streak.x) * 180) / Math.PI;
@@ -85,9 +84,11 @@ export async function showLiuGuang(good: number, from: Place, to: Place, seconds
 const picture = (icon: string) => pictureAt(AppConst.iconItemPath + icon);
 const pointOf = (place: Place): Point =>
   place instanceof Node ? getNodePosInTargetNode(place, canvas) : place;
-function put(thing: Node, { x, y }: Point) {
-  Object.assign(thing, { x, y, z: UILayer.Tips });
-  canvas.add(thing);
+/** over all pages, and over the pop-up from which it comes: what opens meanwhile covers it */
+function put(thing: Node, from: Place) {
+  const screen = from instanceof Node && canvas.children.find(kid => from.within(kid)),
+    z = Math.max(UILayer.Add - 1, screen ? screen.z : 0);
+  canvas.add(Object.assign(thing, pointOf(from), { z }));
   return thing;
 }
 /** a way that first leads aside, then up */
