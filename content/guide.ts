@@ -70,7 +70,7 @@ const STEPS = `
 1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1301 | UIHall | lyBottom,1 | - | 光有力气不行，还得有本事。教弟子几招吧。
 1301 | UIHall | battleBtn | fielded | 宗门升了级，阵中又多出一个位子。
-1301 | UIDiscipleInfo | battleBtn | fielded | 这位身手不凡，请他出山！
+1301 | UIDiscipleInfo | battleBtn | fielded | 这位身手不凡，快请出山！
 1301 | UIHall | friSelDizi | - | 本事嘛，还是从领头的教起。
 1301 | UIDiscipleInfo | lySkill,1 | - | 这是看家本领，上阵全靠它。
 1301 | UISkillUpLevelView | upgradeBtn | again | 头一回学，分文不取！

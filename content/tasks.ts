@@ -165,10 +165,10 @@ const CHAPTERS: Chapter[] = [
     }),
   ...LATER.map((name, i) => ({ name, level: 13 + 2 * i, steps: laterGoals(13 + 2 * i) })),
 ];
-/** scenes that follow a claimed step */
-const PLOTS: Record<number, number> = { 1108: 31, 1308: 41 };
+/** scenes that follow a claimed step or chapter */
+const PLOTS: Record<number, number> = { 1108: 31, 1300: 41 };
 /** the scene after this one waits for the first top-up screen: the hand has led so far */
-export const AFTER_TOP_UP = 1308;
+export const AFTER_TOP_UP = 1300;
 
 /** what the server counts for a task */
 export const taskGoals = new Map<number, Goal>();
@@ -201,6 +201,7 @@ const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[
       ...task(first, 1, steps.at(-1)![0]!, `仙玉 ${100 + 10 * level}, 求仙令 1`),
       name: `第${counted(chapter + 1)}章|${name}`,
       task_desc: '完成本章全部任务',
+      plot_id: PLOTS[first] ?? 0,
     },
     ...steps.map(([goal, reward], i) =>
       task(first + i + 1, 0, goal!, `声望 ${fame}, ${reward}`, { plot_id: PLOTS[first + i + 1] ?? 0 }),

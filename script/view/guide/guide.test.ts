@@ -142,7 +142,9 @@ test('who has no cultivation left is sent to the siege, and not to train for it'
     me = await joinGame(undefined, player => bringTo(player, CITY));
   await me.own(CCYID.XIUWEI, 0);
   await enterCity();
-  expect(await until(() => guide()?.find('opening')?.shown && textOf(guide()!, 'said'))).toBe('走，会会他们去！');
+  expect(await until(() => guide()?.find('opening')?.shown && textOf(guide()!, 'said'))).toBe(
+    '走，会会他们去！',
+  );
 });
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {

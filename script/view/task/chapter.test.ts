@@ -1,9 +1,9 @@
 // The chapter of the main line, and what a new level opens, with the real server behind them.
+import { range } from '@content/economy';
 import { AFTER_TOP_UP } from '@content/tasks';
 import { Button } from '@engine';
 import { expect, test, vi } from 'vitest';
 import marchPanel from '../../../assets/resources/hall/ChallengeInstance';
-import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
 import { joinGame, openScreen, screenOf, tap, toasts, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -76,18 +76,21 @@ test('the strip leads from the march to where the task is done, and keeps who is
   expect(toasts.at(-1)).toBe('目标进行中，继续努力吧。');
 });
 
-test('the story that waits for the first top-up is told at once where nothing is sold', async () => {
+test('the first top-up screen opens when the chapter is claimed, and its story waits for that; at once where nothing is sold', async () => {
   const start = vi.spyOn(plots(), 'setPlotData').mockReturnValue();
-  const told = async (isSelling: boolean) => {
+  const claimed = async (isSelling: boolean) => {
     start.mockClear();
-    await joinGame();
+    await joinGame(undefined, player => {
+      const chapter = (AFTER_TOP_UP - 1100) / 100;
+      player.parts.tasks = { chapter, claimed: range(8, AFTER_TOP_UP + 1), before: {} };
+    });
     ConfigConst.pay = isSelling;
-    const panel = canvas.add(homePanel());
-    tasks().getTaskList();
+    tap(await openScreen(UIID.UIMainlineTask), 'receiveBtn');
     await pass(0.1);
-    tasks().mianTask.take({ taskId: [AFTER_TOP_UP], taskStatus: [2], nowNum: ['3'], needNum: ['3'] }, 0);
-    panel.find('btn_task')!.get(Button)!.onTap!({} as never);
-    return start.mock.calls.length;
+    return [uiManager.isOpenUI(UIID.UIfirstTopUp), start.mock.calls.length];
   };
-  expect([await told(true), await told(false)]).toEqual([0, 1]);
+  expect([await claimed(true), await claimed(false)]).toEqual([
+    [true, 0],
+    [false, 1],
+  ]);
 });

@@ -3,7 +3,6 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { guides } from '../../data/guide/GuideModel';
-import { plots } from '../../data/plot/PlotModel';
 import { tasks, type TaskEntry } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -12,6 +11,7 @@ import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
+import { tellStoryAfter } from './aftermath';
 import { TaskRow } from './TaskRow';
 
 /** The present chapter of the main line: its steps, and what waits at its end. */
@@ -68,10 +68,8 @@ export class mainlineTask extends UIView {
     if (!chapter) return;
     if (!isOver && !done.length) TipsMgr.showTips('没有可领取的奖励');
     tasks().commitTask(...[...done, ...(isOver ? [chapter] : [])].map(({ taskId }) => taskId));
-    if (isOver) this.turnPage(ConfigHelper.getTaskConfig(chapter.taskId)!.plot_id);
-  }
-  private turnPage(plot: number) {
-    if (plot > 0) plots().setPlotData(plot);
+    if (!isOver) return;
     this.close();
+    tellStoryAfter(ConfigHelper.getTaskConfig(chapter.taskId)!);
   }
 }

@@ -1,25 +1,18 @@
 import { Button, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
-import { SwitchManager } from '../../config/SwitchManager';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { guides } from '../../data/guide/GuideModel';
-import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { type Feature, GuideBtnEnums, Phrase, redDotType, TaskStatus, Tunable } from '../../names/enums';
+import { type Feature, GuideBtnEnums, Phrase, redDotType, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { goPayView } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
-import { noteOffer, presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
+import { tellStoryAfter } from './aftermath';
 import { goTo } from './GoalRow';
-
-/** its story waits until the first top-up screen has been shown */
-const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(Tunable.AfterTopUp)?.value1);
 
 /** The step of the main line that the player is at. A tap leads to where it is done, or claims its reward. */
 export class taskButton extends ResKeeper {
@@ -61,25 +54,16 @@ export class taskButton extends ResKeeper {
   }
 
   private onTaskRichText() {
-    const { taskId, needNum, taskConfig, isReached } = tasks().mianTask;
+    const { taskId, taskStatus, needNum, taskConfig, isReached } = tasks().mianTask;
     if (needNum === '0') return;
     if (tasks().isChapterDone) return uiManager.open(UIID.UIMainlineTask);
     if (!isReached) return taskConfig && this.lead(taskConfig.goto_window);
-    this.tellStory();
+    if (taskStatus === TaskStatus.Completed && taskConfig) tellStoryAfter(taskConfig);
     tasks().commitTask(taskId);
     EventMgr.raiseEvent(GameEvent.GUIDE_PLOT_OVER);
   }
   private lead(place: number) {
     if (place === this.here) tell(Phrase.GoalAhead);
     else goTo(place, UIID.UITaskView);
-  }
-  /** the story that follows a task */
-  private tellStory() {
-    const { taskId, taskStatus, taskConfig } = tasks().mianTask;
-    if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
-    if (taskId !== afterTopUp() || !SwitchManager.isPay) return plots().setPlotData(taskConfig.plot_id);
-    goPayView();
-    noteOffer();
-    if (uiManager.isOpenUI(UIID.UIfirstTopUp)) presently(UIID.UIPlotDialogue, taskConfig.plot_id);
   }
 }
