@@ -85,6 +85,8 @@ export interface PageEvents {
   foreground: [];
   /** his network is back */
   online: [];
+  /** the next step back leaves the page */
+  leaving: [];
   /** the window has another size */
   window: [];
   /** `device.fit` has changed */

@@ -14,6 +14,7 @@ import { G_Audio } from './res/G_Audio';
 import { keepScreensTrue } from './screens/asking';
 import { goBack } from './screens/back';
 import { guardTaps } from './screens/oneTap';
+import { TipsMgr } from './screens/TipsMgr';
 import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
 import { showLoading, showWaiting } from './ui/waiting';
@@ -67,6 +68,7 @@ export class AppMain extends Component {
     this.inintClickNode();
     guardTaps(this.node);
     device.goBack = goBack;
+    events.on('leaving', () => TipsMgr.showTips('再次返回将离开游戏'));
     keepScreensTrue();
     this.initAudio();
   }

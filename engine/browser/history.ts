@@ -1,4 +1,4 @@
-import { device } from '..';
+import { device, events } from '..';
 
 /** so many steps back lead through the game before one leaves the page */
 const STEPS = 5;
@@ -21,6 +21,10 @@ export function keepHistory() {
   addEventListener('popstate', ({ state }) => {
     const isBack = state.step < step;
     step = state.step;
-    if (isBack && !device.goBack()) history.go(-step - 1);
+    if (!isBack || device.goBack()) return;
+    // there may be nothing before the page: only the browser itself leads out of it, with the next step back
+    events.emit('leaving');
+    if (step) history.go(-step);
+    step = 0;
   });
 }

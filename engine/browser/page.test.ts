@@ -96,13 +96,16 @@ test('the way back leads through the game before it leaves the page', async () =
   const page = await open(`
     let rest = 2;
     engine.device.goBack = () => { heard.push('back'); return !!rest--; };
+    engine.events.on('leaving', () => heard.push('leaving'));
   `);
   const address = page.url();
   for (let taps = 0; taps < 4; taps++) await page.mouse.click(375, 667);
-  for (let steps = 0; steps < 2; steps++) {
+  for (const expected of [['back'], ['back'], ['back', 'leaving']]) {
     await page.evaluate('history.back()');
-    await expect.poll(() => heard(page)).toEqual(['back']);
+    await expect.poll(() => heard(page)).toEqual(expected);
   }
+  await expect.poll(() => page.evaluate('history.state.step')).toBe(0);
+  expect(page.url()).toBe(address);
   await page.evaluate('history.back()');
   await expect.poll(() => page.url()).not.toBe(address);
 });
