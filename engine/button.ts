@@ -2,7 +2,7 @@ import { Component } from './component';
 import { attempt } from './fault';
 import { Press } from './press';
 import { setGray } from './sprite';
-import type { Touch } from './touch';
+import { touchOf, type Touch } from './touch';
 
 export type Tap = (touch: Touch) => void;
 
@@ -64,6 +64,10 @@ export class Button extends Component {
   }
   private release() {
     this.#yielding.up(this.node);
+  }
+  /** does what a tap on it does, whatever lies over it */
+  click() {
+    this.node.emit('tap', touchOf(this.node, 'tap', this.node.toScene(0, 0)));
   }
   tap(touch: Touch) {
     if (!this.enabled || this.idle) return;

@@ -18,6 +18,23 @@ export interface Touch {
 
 const HEARD = ['tap', 'down', 'swallow'] as const;
 
+export const touchOf = (
+  target: Node,
+  type: Touch['type'],
+  [x, y]: Touch['from'],
+  from: Touch['from'] = [x, y],
+): Touch => ({
+  type,
+  x,
+  y,
+  target,
+  from,
+  stopped: false,
+  stop() {
+    this.stopped = true;
+  },
+});
+
 /** The front-most node under a point that listens. What a layer leaves open in its hole is reached through it, and so is what
  *  lies behind a node whose time stands still. */
 export function pick(node: Node, x: number, y: number): Node | null {
@@ -84,17 +101,7 @@ export class Finger {
       node.emit(touch.type, touch);
     }
   }
-  #event(type: Touch['type'], x: number, y: number): Touch {
-    return {
-      type,
-      x,
-      y,
-      target: this.#line[0]!,
-      from: this.#from,
-      stopped: false,
-      stop() {
-        this.stopped = true;
-      },
-    };
+  #event(type: Touch['type'], x: number, y: number) {
+    return touchOf(this.#line[0]!, type, [x, y], this.#from);
   }
 }

@@ -49,6 +49,9 @@ export abstract class UIView extends ResKeeper {
   /** what the question mark beside the title explains */
   rules?: RuleExplain;
 
+  /** buttons that lead out of it, or on: the way back takes the first that is shown */
+  ways: Button[] = [];
+
   UIid: UIID | 0 = 0;
   /** the button that leads back, if there is one */
   btnBaCK: Node | null = null;
@@ -95,6 +98,13 @@ export abstract class UIView extends ResKeeper {
     this.isLeaving = true;
     this.closeTween(() => this.leave());
   }
+  /** The player goes back, by his browser or by Escape: does what he would tap for that, if there is anything. False where he
+   *  has come in. */
+  goBack(): boolean | void {
+    const way = this.ways.find(({ node }) => node.shown);
+    if (way) way.click();
+    else if (this.quickClose) this.close();
+  }
   /** one that is kept must not go on shrinking when it opens again */
   onDisable() {
     this.popping?.stop();
@@ -120,15 +130,18 @@ export abstract class UIView extends ResKeeper {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
     this.bgNode ??= this.node.find('panel') as Node;
     this.btnBaCK = this.node.find('btnBaCK') ?? this.node.find('back') ?? null;
-    for (const [name, tap] of [
-      ['back', () => this.leave()],
-      ['close', () => this.close()],
-      ['cancel', () => this.close()],
-      ['help', () => this.explain()],
+    for (const [node, tap] of [
+      [this.btnBaCK, () => this.leave()],
+      [this.node.find('close'), () => this.close()],
+      [this.node.find('cancel'), () => this.close()],
     ] as const) {
-      const button = this.node.find(name)?.get(Button);
-      if (button) button.onTap ??= tap;
+      const button = node?.get(Button);
+      if (!button) continue;
+      button.onTap ??= tap;
+      this.ways.push(button);
     }
+    const help = this.node.find('help')?.get(Button);
+    if (help) help.onTap ??= () => this.explain();
     if (this.quickClose) this.node.on('tap', this.onTapBeside, this);
     // what still shrinks has done its work: a late tap must not do it again
     for (const event of ['capture-down', 'capture-up'] as const)

@@ -272,22 +272,20 @@ test('a tip leads to the source of its good and closes', async () => {
   expect(exchange.find('targetResources')!.get(TradeSide)!.chosen).toBe(GRAIN);
 });
 
-test("the browser's way back does what the player would tap, and leaves the game only from the city", async () => {
+test('the way back leads from a window to its page, and from a tab to the city; who steps twice in a hurry steps once', async () => {
+  leadToTab(HallUIID.Bag);
+  await until(() => hall()!.hallUIID === HallUIID.Bag);
   await stand(UIID.UIMail);
   await openScreen(UIID.UIRewardTip, { reward: [getReward(CCYID.JADE)!] });
   const places: string[] = [];
-  for (const next of [UIID.UIMail, UIID.UIHall]) {
-    places.push(`${goBack()} ${UIID[next]}`);
-    await until(() => uiManager.isTopUI(next));
+  for (let steps = 0; steps < 3; steps++) {
+    await pass(0.3);
+    for (let presses = 0; presses < 2; presses++) goBack();
+    await pass(0.3);
+    const open = [UIID.UIMail, UIID.UIRewardTip].filter(id => uiManager.isOpenUI(id)).map(id => UIID[id]);
+    places.push(`${open} ${HallUIID[hall()!.hallUIID]}`);
   }
-  await openScreen(UIID.UIGetNewPartner, rowsOf('PartnerConfig')[0]!.id);
-  places.push(`${goBack()} city`);
-  await until(() => uiManager.isTopUI(UIID.UIHall));
-  leadToTab(HallUIID.Bag);
-  await until(() => hall()!.hallUIID === HallUIID.Bag);
-  places.push(`${goBack()} city`);
-  await until(() => hall()!.hallUIID === HallUIID.Group);
-  expect([places, goBack()]).toEqual([['true UIMail', 'true UIHall', 'true city', 'true city'], false]);
+  expect(places).toEqual(['UIMail Bag', ' Bag', ' Group']);
 });
 
 test('who was sent to a building is led there from its next step', async () => {

@@ -21,6 +21,10 @@ export class activityPreview extends UIView {
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.CLOST_ACTVITYPREVEIW, () => this.close(), this);
   }
+  /** each page has a cross of its own */
+  goBack() {
+    this.close();
+  }
   /** the player goes on looking at the same one, as long as it lasts */
   private draw() {
     const seen = this.activities[this.pages.page]!;

@@ -57,6 +57,7 @@ export class FightingUI extends UIView {
   init() {
     this.speedToggle.onChange = isDouble => (battle().combatSpeed = isDouble ? DOUBLE : NORMAL);
     this.skip.onTap = () => this.onCilckSkip();
+    this.ways = [this.skip];
     this.wings.renderEvent = (place, id: number) => this.setSprite(generalOf(id).whole, place.get(Sprite)!);
     this.attack.onComplete = () => (this.attack.node.active = false);
   }

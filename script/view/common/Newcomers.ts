@@ -37,6 +37,9 @@ export abstract class Newcomers extends UIView {
     this.tellOfOthers(this.others.length > 0);
     this.present(id);
   }
+  goBack() {
+    this.skipAll();
+  }
   private skipAll() {
     this.others = [];
     this.leave();

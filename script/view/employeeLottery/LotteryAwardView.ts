@@ -78,6 +78,7 @@ export class LotteryAwardView extends UIView {
     this.inToBagBtn.onTap = () => this.close();
     this.againBtn.onTap = () => this.result.again();
     this.skip.onTap = () => this.skipAll();
+    this.ways = [this.skip, this.inToBagBtn];
     this.cover.on('tap', this.hurry, this);
   }
   onOpen(_below: UIID | 0, result: Result) {

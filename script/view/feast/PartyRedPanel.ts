@@ -31,6 +31,7 @@ export class PartyRedPanel extends UIView {
         ?.answered(this.onOpened, this)
         // whoever is refused may put it away unopened
         .failed(() => (this.quickClose = true), this);
+    this.ways = [this.btn_open];
   }
 
   private onOpened({ success, redValue }: GvgPartyRedReceiveOkPro) {

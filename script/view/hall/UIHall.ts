@@ -97,6 +97,13 @@ export class UIHall extends UIView implements Hall {
     if (this.hallUIID === HallUIID.Disciple) this.panelOf(HallUIID.Disciple)!.open(closed);
   }
 
+  /** from a march to its map, and from any tab to the city */
+  goBack() {
+    if (this.challengeInstance?.active) this.hideMarch();
+    else if (this.hallUIID === HallUIID.Group) return false;
+    else this.buttonClickHandler(HallUIID.Group);
+  }
+
   setPanelNode(tab: HallUIID, args?: unknown) {
     if (this.landing) {
       const isOpen = this.interfaceIsCanOpenThe(tab);

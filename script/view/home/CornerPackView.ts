@@ -28,6 +28,7 @@ export class CornerPackView extends UIView {
     // if it can't be taken now it will be offered again, unless its goods have come already
     this.take.onTap = () =>
       activityTemplate().receiveItem(GiftKind.Welcome)?.answered(this.onTaken, this).failed(this.close, this);
+    this.ways = [this.take];
   }
   private onTaken(reply: ItemData) {
     // the goods themselves show what has come

@@ -12,13 +12,16 @@ export class OffTimeIncomeView extends UIView {
   private receiveNow = ref(Label);
   private confirm = ref(Button);
 
-  onOpen(below: UIID | 0, { data }: { data: PlayerSendOffTimeIncomePro }) {
-    this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
-    this.receiveNow.text = currencyConvert(data.receiveNow);
+  init() {
     this.confirm.onTap = () => {
       send(PlayerReceiveOffTimeIncomePro);
       this.close();
     };
+    this.ways = [this.confirm];
+  }
+  onOpen(below: UIID | 0, { data }: { data: PlayerSendOffTimeIncomePro }) {
+    this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
+    this.receiveNow.text = currencyConvert(data.receiveNow);
   }
   /** he was away once more before he took it */
   onOpenAgain(news: { data: PlayerSendOffTimeIncomePro }) {

@@ -18,9 +18,6 @@ export class FastSummonsUI extends UIView {
   private frame = ref(Node);
   private petals = ref(PetalFall);
 
-  init() {
-    this.node.on('tap', () => this.close(), this);
-  }
   onOpen(below: UIID | 0) {
     const ids = beauties().partnerIds,
       lines = Math.ceil(ids.length / 2);

@@ -101,6 +101,9 @@ export class UILogin extends UIView {
     if (is_native() && !globalThis.TovikSDK) this.updateFirst();
     else this.onLogin();
   }
+  goBack() {
+    return false;
+  }
   private listen() {
     events.on('showLoginUI', this.onShowLoginUI, this);
     events.on('loginComplete', this.onLoginComplete, this);

@@ -19,7 +19,9 @@ export class ChIldrenDetails extends UIView {
   private child!: ChildRef;
 
   init() {
-    this.node.get(Button)!.onTap = () => this.close();
+    const beside = this.node.get(Button)!;
+    beside.onTap = () => this.close();
+    this.ways = [beside];
   }
   onOpen(below: UIID | 0, { item, data }: { item: { node: Node }; data: ChildRef }) {
     this.child = data;

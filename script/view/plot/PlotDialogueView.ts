@@ -46,6 +46,7 @@ export class PlotDialogueView extends UIView {
     this.talk.onNext = () => this.stepOut();
     this.node.get(Button)!.onTap = () => this.talk.goOn();
     this.skip.onTap = () => plots().end();
+    this.ways = [this.skip];
   }
   /** with a story that has waited for its time, or else for the present step */
   onOpen(_below: UIID | 0, plotId?: number) {

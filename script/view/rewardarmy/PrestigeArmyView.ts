@@ -47,6 +47,7 @@ export class PrestigeArmyView extends UIView {
 
   init() {
     this.btn_jump.onTap = () => this.skip();
+    this.ways = [this.btn_jump];
   }
   onOpen(below: UIID | 0, { incomes }: { incomes: string[] }) {
     EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);

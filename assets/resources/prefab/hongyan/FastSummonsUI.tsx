@@ -6,7 +6,7 @@ import summonsItem, { sample as guest } from './item/summonsItem';
 
 export default prefab('prefab/hongyan/FastSummonsUI', () => (
   <Overlay name="FastSummonsUI" dark={215}>
-    <FastSummonsUI isPlay={false} />
+    <FastSummonsUI quickClose isPlay={false} />
     <node name="petals" {...FULL}>
       {comp(PetalFall)}
     </node>
