@@ -27,6 +27,15 @@ test.each([
   begin(query, size);
   expect(device.fit).toBe(fit);
 });
+test.each([
+  [false, 'width'],
+  [0, 'width'],
+  [1, 'height'],
+])('the page may want it to fit by its height: %s', (mode, fit) => {
+  vi.stubGlobal('PCMode', mode);
+  begin('', { w: 1000, h: 1500 });
+  expect(device.fit).toBe(fit);
+});
 test('the canvas fits anew when the device is unfolded', () => {
   begin('', { w: 400, h: 900 });
   device.frame = { w: 800, h: 1000 };

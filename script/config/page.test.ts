@@ -20,8 +20,10 @@ test('the query wins over a global of the page, an empty value counts as absent'
   ]);
 
   open('https://game.example/');
-  expect(getPageParameter('wss')).toBe('1');
+  expect(getPageParameter('wss')).toBe('true');
   expect(getQueryVariable('wss')).toBe('');
+  vi.stubGlobal('wss', false);
+  expect(getPageParameter('wss')).toBe('');
 });
 
 test('a link leads only to trusted services', () => {

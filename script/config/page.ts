@@ -10,8 +10,10 @@ export function getQueryVariable(name: string) {
   return value;
 }
 
+/** what a global of the page says; one that is false or 0 says nothing */
+const ownWord = (name: string) => String((globalThis as Record<string, unknown>)[name] || '');
 /** the address of a picture that the page wants behind the first screens */
-export const ownPicture = () => (globalThis as { bgUrl?: string }).bgUrl ?? '';
+export const ownPicture = () => ownWord('bgUrl');
 
 /** A link must not lead a player's account to a stranger's server. */
 function isTrusted(address: string) {
@@ -26,7 +28,5 @@ function isTrusted(address: string) {
  */
 export function getPageParameter(name: string) {
   const linked = getQueryVariable(name);
-  if (linked && (!name.endsWith('Url') || isTrusted(linked))) return linked;
-  const own = (globalThis as Record<string, unknown>)[name];
-  return typeof own === 'boolean' ? String(Number(own)) : String(own ?? '');
+  return linked && (!name.endsWith('Url') || isTrusted(linked)) ? linked : ownWord(name);
 }

@@ -193,6 +193,18 @@ test('the selected server is entered with its token', async () => {
 });
 
 test.each([
+  ['', undefined, false],
+  ['', false, false],
+  ['', 'true', true],
+  ['?wss=1', false, true],
+  ['?wss=true', true, false],
+])('the page wants a secure address: %s, %s on the page itself', (query, own, isWanted) => {
+  vi.stubGlobal('location', new URL('https://game.example/' + query));
+  vi.stubGlobal('wss', own);
+  model.getGameConfigParam();
+  expect(AppConst.wss).toBe(isWanted);
+});
+test.each([
   [false, 'wss://safe.example/', 'ws://game.example:807/ws'],
   [true, 'wss://safe.example/', 'wss://safe.example/'],
   [true, '', 'ws://game.example:807/ws'],

@@ -72,8 +72,8 @@ export class LoginModel {
   }
 
   getGameConfigParam() {
-    const wss = getPageParameter('wss');
-    if (wss) AppConst.wss = wss === '1';
+    const linked = getQueryVariable('wss');
+    AppConst.wss = linked ? linked === '1' : !!getPageParameter('wss');
     for (const name of PARAMETERS) AppConst[name] = getPageParameter(name) || AppConst[name];
     GetListServer.appId = SelectServer.appId = AppConst.gamePackageID;
   }
