@@ -51,7 +51,8 @@ it('proposes the name of the login once, if it is one that a role may bear, and 
   };
   const [first, second] = proposed('1|云中鹤');
   expect([first, second === first]).toEqual(['云中鹤', false]);
-  for (const account of ['1|', '1|player@home', `1|${neighbours()[3]!.name}`])
+  expect(proposed('1|风云 天下第一人 ')[0]).toBe('风云天下第一');
+  for (const account of ['1|', '1|@#', `1|${neighbours()[3]!.name}`])
     expect(account).not.toContain(proposed(account)[0]);
 });
 

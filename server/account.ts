@@ -13,7 +13,7 @@ import { SystemShakeHandsPro } from '@script/proto/system';
 import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
 import type { Client } from './frame/client';
 import { namesTaken } from './lords';
-import { childName, isPersonName, personName, sectName, sectStem } from './names';
+import { childName, personName, personNameIn, sectName, sectStem } from './names';
 import { checkName, recordOf } from './player';
 import { redeem } from './sessions';
 
@@ -27,13 +27,13 @@ onGuest(AccountLoginPro, (client, { uuid, token }) => {
 
 /** who has heard the name under which he logs in proposed */
 const greeted = new WeakSet<Client>();
-/** Names that nobody bears yet, unless nearly all are taken: first the one that he has typed at the login, which stands
- *  after the channel. */
+/** Names that nobody bears yet, unless nearly all are taken: first what fits of the one that he has typed at the login,
+ *  which stands after the channel. */
 function freeName(client: Client, sex: number) {
   const taken = namesTaken(),
     names = Array.from({ length: 20 }, () => personName(sex)),
-    typed = client.account.split('|').at(-1)!;
-  if (!greeted.has(client) && isPersonName(typed)) names.unshift(typed);
+    typed = personNameIn(client.account.split('|').at(-1)!);
+  if (!greeted.has(client) && typed) names.unshift(typed);
   greeted.add(client);
   return names.find(name => !taken.has(name)) ?? names.at(-1)!;
 }
