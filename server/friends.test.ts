@@ -22,7 +22,9 @@ import { expect, it } from 'vitest';
 import { clock, profile } from './frame';
 import { MOST_FRIENDS, circle } from './friends';
 import { neighbourOf, neighbours } from './neighbours';
+import { declarationOf } from './player';
 import { enterGame, type Visitor } from './testing';
+import { allUnions, leaderOf, membersOf } from './unions';
 
 const ask = (one: Visitor, other: Visitor) =>
     one.ask(FriendAddFriendPro, { playerId: [other.player.id] }, FriendAddFriendOkPro),
@@ -146,4 +148,14 @@ it('tells of a player whom he leads', () => {
       TopGetPlayerInfoByTopOkPro,
     );
   expect(JSON.parse(employeeInfoJson)).toHaveLength(2);
+});
+
+it('hears from the leader of a union what it says, and from others what they say', () => {
+  const me = enterGame(),
+    union = allUnions()[0]!,
+    leader = leaderOf(union),
+    wordsOf = (playerId: number) =>
+      me.ask(TopGetPlayerInfoByTopPro, { playerId }, TopGetPlayerInfoByTopOkPro).message;
+  for (const member of membersOf(union))
+    expect(wordsOf(member)).toBe(member === leader ? union.declaration : declarationOf(member));
 });

@@ -20,6 +20,7 @@ import { SERVER_NAME, cardOf, estateWith, lordWith } from './lords';
 import { mountCard } from './mounts';
 import { declarationOf } from './player';
 import { treasureCard } from './treasure';
+import { leaderOf, unionOf } from './unions';
 
 interface Fighter extends Disciple {
   id: number;
@@ -62,10 +63,12 @@ export function sharedDisciple(player: Player, id: number) {
 }
 
 on(TopGetPlayerInfoByTopPro, (_, { playerId }) => {
-  const estate = estateWith(playerId) ?? refuse('查无此人');
+  const estate = estateWith(playerId) ?? refuse('查无此人'),
+    union = unionOf(playerId),
+    isLeader = union && leaderOf(union) === playerId;
   return reply(TopGetPlayerInfoByTopOkPro, {
     playerInfoJson: cardOf(lordWith(playerId)!),
-    message: declarationOf(playerId),
+    message: isLeader ? union.declaration : declarationOf(playerId),
     areaName: SERVER_NAME,
     employeeInfoJson: JSON.stringify(fightersOf(estate).map(cardOfFighter)),
   });
