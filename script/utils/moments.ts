@@ -78,6 +78,9 @@ export const minutesOf = (time: string) => {
 };
 /** The first and the last minute of a window such as "12:00-13:59", in which the server opens something each day. */
 export const windowOf = (window: string) => window.split('-').map(minutesOf) as [start: number, end: number];
+/** Such hours as players read them: whose clock shows others is told whose they are. */
+export const hoursText = (hours: string) =>
+  clock.zone(clock.now()) === GAME_ZONE ? hours : `${hours}（北京时间）`;
 /** The moment, in epoch seconds, at which the server's next day begins, or a later one. */
 export function nextServerDay(days = 1) {
   const zone = GAME_ZONE * 60;

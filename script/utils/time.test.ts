@@ -1,6 +1,7 @@
 import { clock } from '@engine';
 import { describe, expect, test, vi } from 'vitest';
 import { TimeUtilIns as time } from '../given/TimeUtilIns';
+import { hoursText } from './moments';
 
 const durations = {
   parseTimeStr: { [-5]: '00:00:00', 0: '00:00:00', 3661: '01:01:01', 90061: '25:01:01' },
@@ -108,6 +109,14 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
     expect(['12:09:59', '12:10:00', '13:59:59', '14:00:00'].map(isIn)).toEqual([false, true, true, false]);
     expect(['13:00-12:00', '12:00', ''].some(time.isInTimePeriod)).toBe(false);
   });
+});
+
+test('who lives by other clocks reads whose hours they are', () => {
+  const read = (zone: string) => {
+    vi.stubEnv('TZ', zone);
+    return hoursText('17:00-19:00');
+  };
+  expect(['Asia/Shanghai', 'Europe/Berlin'].map(read)).toEqual(['17:00-19:00', '17:00-19:00（北京时间）']);
 });
 
 test('the past is told in its largest unit', () => {

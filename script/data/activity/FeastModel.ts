@@ -30,7 +30,7 @@ import {
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { isInTimePeriod, onByCurTime } from '../../utils/moments';
+import { hoursText, isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { battle } from '../battle/BattleModel';
 import { functionSwitches } from '../home/switches';
 import { modelOf } from '../modelOf';
@@ -69,7 +69,7 @@ export class FeastModel {
   }
   private checkPartyTime() {
     const isTime = this.checkPartyInTime();
-    if (!isTime) TipsMgr.showTips(`开启宴会时间为每天${this.partyHours}`);
+    if (!isTime) TipsMgr.showTips(`开启宴会时间为每天${hoursText(this.partyHours)}`);
     return isTime;
   }
 

@@ -10,7 +10,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { isInTimePeriod } from '../../utils/moments';
+import { hoursText, isInTimePeriod } from '../../utils/moments';
 import { grainTruckItem } from './grainTruckItem';
 import { showLeft } from './showLeft';
 
@@ -89,7 +89,7 @@ export class GrainTruckView extends UIView {
     if (doubleTime.some(isInTimePeriod)) return this.onBeginPvpDefendPlace();
     uiManager.open(UIID.TipsUI, [
       '确定是否在非双倍押送奖励时间内进行护送？<br>' +
-        `<color=#00A21E>${doubleTime.join('与')}押送奖励翻倍</c>`,
+        `<color=#00A21E>${hoursText(doubleTime.join('与'))}押送奖励翻倍</c>`,
       () => this.onBeginPvpDefendPlace(),
     ]);
   }

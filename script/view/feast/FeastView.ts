@@ -7,6 +7,7 @@ import { GvgPartySendStatusPro } from '../../proto/gvg';
 import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
+import { hoursText } from '../../utils/moments';
 import { FeastItem } from './FeastItem';
 
 const KINDS = [1, 2, 3];
@@ -29,7 +30,7 @@ export class FeastView extends UIView {
     // tasks and goods lead here whether he sits at a feast or not
     if (feasts().isAtParty) return this.whenSeen(() => this.goOn());
     this.layout_list.data = KINDS;
-    this.rt_desc.text = `每天晚上${feasts().partyHours}可举办宴会`;
+    this.rt_desc.text = `每天晚上${hoursText(feasts().partyHours)}可举办宴会`;
     receive(GvgPartySendStatusPro, this.showTimes, this);
     this.showTimes();
   }

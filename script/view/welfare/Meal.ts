@@ -4,6 +4,7 @@ import { MealState, mealTime } from '../../data/activity/MealTimeModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { askToPay, hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { hoursText } from '../../utils/moments';
 
 const NAMES = ['午餐', '晚餐', '夜宵'],
   DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'];
@@ -27,7 +28,7 @@ export class Meal extends ResKeeper {
     this.dish.frame = DISHES[meal]!;
     this.dish.gray = state === MealState.Claimed;
     this.meal.text = NAMES[meal]!;
-    this.time.text = mealTime().windows[meal]!;
+    this.time.text = hoursText(mealTime().windows[meal]!);
     this.take.node.get(Face)!.value = FACES[state];
     this.take.onTap = () => {
       // its hour may have passed since
