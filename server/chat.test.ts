@@ -7,7 +7,7 @@ import {
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { figure } from './frame';
+import { clock, figure } from './frame';
 import { enterGame } from './testing';
 
 const members = new Set<number>();
@@ -51,9 +51,18 @@ it('says of a disciple what he is like, and lets no other marks through', () => 
   expect(me.last(ErrorProtocolErrorPro)?.cause).toBe('无法分享');
   said(share('1'), 1);
   expect(me.last(ErrorProtocolErrorPro)?.cause).toContain('弟子');
-  // nobody fills the channel with them
-  for (let times = 0; times < 5; times++) said(share(id), 1);
-  expect(me.last(ErrorProtocolErrorPro)?.cause).toContain('太勤');
+});
+
+it('lets nobody fill a channel with what costs nothing', () => {
+  const [me, friend] = [enterGame(), enterGame()],
+    say = (message: string) => me.send(ChatSendMessagePro, { channel: 2, message }),
+    heard = () => JSON.parse(friend.last(ChatReceiveStringMessagePro)!.data)[3];
+  for (const { player } of [me, friend]) members.add(player.id);
+  for (let line = 1; line <= 50; line++) say(`${line}`);
+  expect([heard(), me.last(ErrorProtocolErrorPro)?.cause]).toEqual(['10', '传音太勤了，稍后再来']);
+  clock.pass(5);
+  say('现在呢');
+  expect(heard()).toBe('现在呢');
 });
 
 it('keeps the words of a union among its members', () => {

@@ -110,10 +110,10 @@ function rumourAt(time: number) {
 /** by the union's id; 0 is the world */
 const talk = part('talk', (): Record<number, Said[]> => ({})),
   spoken = part('spoken', () => ({ times: 0 }), 'daily'),
-  /** disciples that somebody can show to the world at once, and seconds until he can show another one */
-  SHARES = 5,
-  SHARE_PAUSE = 20,
-  shares = part('shownDisciples', () => growing(SHARES, 1 / SHARE_PAUSE));
+  /** What costs nothing leaves the others their say: so many lines at once, and seconds until there is another one. */
+  FREE_LINES = 10,
+  FREE_PAUSE = 5,
+  freeLines = part('freeLines', () => growing(FREE_LINES, 1 / FREE_PAUSE));
 
 on(ChatGetWorldChatRecordPro, (player, { channel }) => {
   const union = channel === WORLD ? 0 : player.figure('union') || refuse('尚未加入联盟'),
@@ -149,10 +149,9 @@ const { value1: free, value2: currency, value3: price } = settings(Tunable.Speec
 function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }
-/** it costs nothing, but leaves the others their say */
-function countShare(player: Player) {
-  if (grown(shares(player), SHARES) < 1) refuse('分享得太勤了，稍后再来');
-  change(shares(player), -1, SHARES);
+function countFreeLine(player: Player) {
+  if (grown(freeLines(player), FREE_LINES) < 1) refuse('传音太勤了，稍后再来');
+  change(freeLines(player), -1, FREE_LINES);
 }
 
 /** the only words with marks that a player may send: they show a disciple of his */
@@ -168,7 +167,7 @@ on(ChatSendMessagePro, (player, { channel, message: typed, messageType }) => {
     isShare = messageType === MessageType.Share,
     message = written(typed);
   if (!message || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
-  if (!union) (isShare ? countShare : payForSpeech)(player);
+  (union || isShare ? countFreeLine : payForSpeech)(player);
   player.did('talk');
   const { content, shared } = contentOf(player, message, isShare);
   say(player, union, content, shared);

@@ -22,7 +22,7 @@ let isUnsure = false;
 export class Request<Answer extends AbstractData = AbstractData> {
   /** is told of each deed */
   static onDeed: ((request: Request) => void) | null = null;
-  /** is told when one was refused */
+  /** is told when a deed was refused, and be it a line in the chat */
   static onRefused: (() => void) | null = null;
   /** the latest deed */
   static latest?: Request;
@@ -79,7 +79,6 @@ export class Request<Answer extends AbstractData = AbstractData> {
   /** calls who waits for it: with nothing, the connection was lost */
   end(answer?: AbstractData) {
     EventMgr.raiseEvent(this.name, answer);
-    if (answer instanceof ErrorProtocolErrorPro && !this.repeat) Request.onRefused?.();
   }
 
   /** For a page that is about to open: tells whether what is asked from now on is answered. It waits for a moment, not longer. */
@@ -105,6 +104,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
     // An answer under another number comes from a server that counts its own.
     const isUnasked = isNumbered && (!serialNum || isRefusal),
       request = numbered ?? (isUnasked ? undefined : underWay.find(fits));
+    if (isRefusal && !request?.repeat) Request.onRefused?.();
     if (!request) return;
     request.isOver = true;
     for (const earlier of underWay.slice(0, underWay.indexOf(request))) earlier.isPassed = true;

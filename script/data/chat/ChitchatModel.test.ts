@@ -71,9 +71,12 @@ test('words whose echo was lost are known by the record, and others come back', 
       worldChatRecord: [line(WORLD, '1 &lt; 2', ME)],
       chatNum: 1,
     });
-  chat().postMessage(' 1 < 2 ', WORLD);
-  tell();
-  expect([chat().takeBack(WORLD), chat().said.get(WORLD)]).toEqual([undefined, ' 1 < 2 ']);
+  // the server leaves out what isn't seen
+  for (const words of [' 1 < 2 ', '1 <\u200b 2\ufeff']) {
+    chat().postMessage(words, WORLD);
+    tell();
+    expect([chat().takeBack(WORLD), chat().said.get(WORLD)]).toEqual([undefined, words]);
+  }
   chat().postMessage('3', WORLD);
   tell();
   expect(chat().takeBack(WORLD)).toBe('3');

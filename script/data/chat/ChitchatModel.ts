@@ -22,6 +22,9 @@ const MOST = 200,
   /** the tab of the chat screen that was chosen last */
   LOCAL_CHAT = 'LocalChat';
 
+/** The server leaves out of words what isn't seen. */
+const seenOf = (words: string) => words.replace(/[\s\p{C}\p{Default_Ignorable_Code_Point}]/gu, '');
+
 /** What players and the system say, by channel, oldest first. */
 export class ChitchatModel {
   NoticeArr: ChatLine[] = [];
@@ -59,11 +62,17 @@ export class ChitchatModel {
     this.unheard.delete(channel);
     return words;
   }
-  private hearOwn({ worldPlayer, channel }: ChatLine) {
+  private hearOwn({ worldPlayer, channel, content, itemInfo }: ChatLine) {
     if (worldPlayer?.id !== player().playerInfo.playerId) return;
+    if (channel === ChatInterfaceType.World) this.chatNum = Math.max(0, this.chatNum - 1);
+    if (itemInfo) return this.hearShared(channel, Number(content.match(/#\{(\d+)/)?.[1]));
     const words = this.takeBack(channel);
     if (words) this.said.set(channel, words);
-    if (channel === ChatInterfaceType.World) this.chatNum = Math.max(0, this.chatNum - 1);
+  }
+  private hearShared(channel: number, id: number) {
+    const isWorld = channel === ChatInterfaceType.World;
+    this[isWorld ? 'shareWorldItemId' : 'shareSociatyItemId'] = id;
+    TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');
   }
   setLocalChat(tab: number) {
     storage.set(LOCAL_CHAT, String(tab));
@@ -95,8 +104,7 @@ export class ChitchatModel {
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
     const last = lines.at(-1),
       own = lines.findLast(({ worldPlayer }) => worldPlayer?.id === player().playerInfo.playerId);
-    // as the server has written them
-    if (own && own.content === escape(this.unheard.get(own.channel)?.trim() ?? ''))
+    if (own && seenOf(own.content) === seenOf(escape(this.unheard.get(own.channel) ?? '')))
       this.said.set(own.channel, this.takeBack(own.channel)!);
     if (last) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, last);
     EventMgr.raiseEvent(GameEvent.RECEIVE_ALL_MESSAGES, channel);

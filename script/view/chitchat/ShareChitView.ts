@@ -6,7 +6,6 @@ import { ChatInterfaceType, MessageType, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
 import { tell } from '../../screens/phrases';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { getColor } from '../../utils/names';
 
@@ -35,8 +34,6 @@ export class ShareChitView extends UIView {
     if (!isWorld && player().playerInfo.consortiaId <= 0) return tell(Phrase.NoUnionChat);
     if (chat()[last] === this.id) return tell(Phrase.SaidBefore);
     chat().postMessage(this.words, channel, MessageType.Share);
-    chat()[last] = this.id;
-    TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');
     this.close();
   }
 }

@@ -2,6 +2,7 @@
 import { EditBox, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
+import { foundUnion } from '../../../server/unions';
 import { joinGame, openScreen, tap, textOf, toasts, until } from '../../../tools/local';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
@@ -105,4 +106,17 @@ test('a shared disciple can be looked at by whoever reads the line', async () =>
   open.mockRestore();
   await share();
   expect(toasts.at(-1)).toBe('刚刚才说过，换句新鲜的吧。');
+});
+
+test('what the server refuses is neither shared nor said, and words come back into the field', async () => {
+  const id = Number(Object.keys(disciples(me.player))[0]);
+  foundUnion({ name: '听雨楼', sign: '雨', icon: 1 }, me.player.id);
+  await me.given([], []);
+  for (let line = 1; line <= 10; line++) chat().postMessage(`${line}`, ChatInterfaceType.Sociaty);
+  tap(await openScreen(UIID.UIShareChitView, { id }), 'world');
+  await pass(0.5);
+  expect([toasts, chat().shareWorldItemId]).toEqual([['传音太勤了，稍后再来'], 0]);
+  const page = (await openScreen(UIID.UIChitchat, { type: 1 })).find('union')!;
+  await say(page, '还有一句');
+  expect(page.find('input')!.get(EditBox)!.text).toBe('还有一句');
 });
