@@ -1,11 +1,12 @@
-import { assets, comp, Label, Node, RichText } from '@engine';
+import { assets, Label, Node, RichText } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConst } from '../names/AppConst';
-import { TaskType } from '../names/enums';
+import { HintType, TaskType } from '../names/enums';
+import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
-import { emptyScene, pass } from './testing';
+import { emptyScene, opened, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
-import { UIView } from './UIView';
+import { uiManager } from './UIManager';
 
 const { commonTips, commonRollingTips, taskTips } = AppConst;
 beforeAll(() => assets.loadAll([commonTips, commonRollingTips, taskTips]));
@@ -17,6 +18,11 @@ const textOf = (tip: Node) => (tip.below(RichText) ?? tip.below(Label)!).text,
     canvas.children
       .filter(({ valid }) => valid)
       .sort((one, other) => heightOf(other) - heightOf(one))
+      .map(textOf),
+  /** what passes at the moment; the rest waits */
+  seen = () =>
+    canvas.children
+      .filter(({ name, veiled }) => ['rolling', 'taskTips'].includes(name) && !veiled)
       .map(textOf),
   heightOf = (tip: Node) => tip.toScene(0, 0)[1] + (tip.children[0]?.y ?? 0);
 
@@ -46,23 +52,20 @@ test('several lines at once take along what still waits', async () => {
   expect(canvas.children).toEqual([]);
 });
 
-test('notices run through one band, can be skipped, and come back', async () => {
+test('notices run one after the other, on the first page too, can be skipped, and are not said twice', async () => {
+  await opened(UIID.UILogin);
   for (const text of ['一', '二', '三']) TipsMgr.showRollingTips(text);
   await pass(0.1);
-  const [band] = canvas.children;
-  expect(textOf(band!)).toBe('一');
-  await pass(6, 0.5);
-  expect(textOf(band!)).toBe('二');
+  TipsMgr.showRollingTips('二');
+  expect(seen()).toEqual(['一']);
+  await pass(6.5, 0.5);
+  expect(seen()).toEqual(['二']);
   TipsMgr.closeRollingWord();
-  expect([textOf(band!), canvas.children.length]).toEqual(['三', 1]);
+  await pass(0.3);
+  expect(seen()).toEqual(['三']);
   TipsMgr.closeRollingWord();
-  TipsMgr.closeRollingWord();
-  expect(band!.valid).toBe(false);
-  TipsMgr.showRollingTips('四');
-  await pass(0.1);
-  expect(said()).toEqual(['四']);
-  await pass(7, 0.5);
-  expect(canvas.children).toEqual([]);
+  await pass(0.3);
+  expect(seen()).toEqual([]);
 });
 
 test('what cannot be shown for want of its prefab is not lost', async () => {
@@ -74,31 +77,32 @@ test('what cannot be shown for want of its prefab is not lost', async () => {
   expect(canvas.children).toEqual([]);
   load.mockRestore();
   log.mockRestore();
-  TipsMgr.showRollingTips('三');
   await pass(2.1, 0.1);
   expect(said().toSorted()).toEqual(['一', '二']);
-  TipsMgr.closeRollingWord();
-  TipsMgr.closeRollingWord();
-  await pass(2, 0.5);
 });
 
-test('finished tasks say what they were, one after the other, and never over a draw or a story', async () => {
+test('notes of tasks and notices take turns, on the edge of a title bar, and never with a window or a show', async () => {
   TipsMgr.showTaskTips('三次', TaskType.Day);
-  TipsMgr.showTaskTips('五名', TaskType.Achievement);
-  await pass(0.3);
-  const [banner] = canvas.children;
-  expect([banner!.find('title')!.get(Label)!.text, textOf(banner!)]).toEqual(['日常任务', '三次']);
+  TipsMgr.showRollingTips('告示');
   await pass(0.6);
-  expect(banner!.y).toBe(canvas.h / 2);
-  const draw = new Node({ name: 'draw' }).with(comp(class extends UIView {}, { holds: true }));
-  canvas.add(draw);
+  const [note] = canvas.children;
+  expect([seen(), note!.find('title')!.get(Label)!.text]).toEqual([['三次'], '日常任务']);
+  await opened(UIID.UIHint, { id: HintType.Message, content: '', lab_1: '' });
   await pass(9);
-  expect(banner!.shown).toBe(false);
-  draw.destroy();
+  expect(seen()).toEqual([]);
+  uiManager.closeAll();
+  for (const page of [UIID.UIMail, UIID.UITask]) await opened(page);
   await pass(0.3);
-  expect(banner!.shown).toBe(true);
-  await pass(2);
-  expect(canvas.children.map(textOf)).toEqual(['五名']);
-  await pass(2.6);
+  const bar = uiManager.getUI(UIID.UITask)!.node.find('titlebar')!;
+  expect([seen(), Math.abs(note!.y - bar.toScene(0, bar.inner.bottom)[1]) < 20]).toEqual([['三次'], true]);
+  await pass(2.5);
+  expect(seen()).toEqual(['告示']);
+  uiManager.getUI(UIID.UITask)!.holds = true;
+  await pass(9);
+  expect(seen()).toEqual([]);
+  uiManager.closeAll();
+  await pass(0.3);
+  expect(seen()).toEqual(['告示']);
+  await pass(6, 0.5);
   expect(canvas.children).toEqual([]);
 });

@@ -3,8 +3,6 @@ import { AppConst } from '../names/AppConst';
 import { UILayer, type TaskType as TaskKind } from '../names/enums';
 import { TaskType } from '../names/looks';
 import { canvas } from './canvas';
-import { isAbsorbed, isShowSeen } from './outlook';
-import { RollingNotice } from './RollingNotice';
 
 interface Point {
   x: number;
@@ -15,30 +13,33 @@ interface Toast {
   position?: Point;
 }
 
-interface Banner {
-  text: string;
-  type: TaskKind;
-}
-
 /** seconds from one toast to the next */
 const SPACING = 0.1,
-  /** how often it looks whether a banner may be seen */
-  LOOK = 0.2,
-  /** until one whose prefab did not arrive is said again */
+  /** until a prefab that did not arrive is asked for again */
   RETRY = 2,
   /** between toasts that are shown together */
-  GAP = 8;
+  GAP = 8,
+  /** for which a notice runs through its band, and before the next one */
+  RUN = 5,
+  PAUSE = 1;
+
+/** What is to be said is said as soon as its prefab is there. */
+async function prefabOf(path: string) {
+  for (;;)
+    try {
+      return (await assets.load(path)).data;
+    } catch (error) {
+      console.error(error);
+      await new Promise<void>(done => timers.once(done, RETRY));
+    }
+}
 
 /** Short texts that float above the screens. Places are those on the canvas. */
 export class TipsManager {
   static getInstance = () => TipsMgr;
   private normalQueue: Toast[] = [];
   private isRunning = false;
-  private banner?: Node;
-  /** those that wait */
-  private banners: Banner[] = [];
   private toasts: Node[] = [];
-  private rolling = new RollingNotice();
 
   /** A toast: a line that rises and fades. With a position it rises to that place, for what concerns something there. */
   showTips(text: string, position?: Point) {
@@ -55,42 +56,42 @@ export class TipsManager {
     });
   }
 
-  /** a notice that runs through a band across the screen */
+  /** A notice that runs through a band. Of several, and of the notes of tasks, one passes after the other. */
   showRollingTips(text: string) {
-    void this.rolling.show(text);
+    const isKnown = this.notices.some(notice => notice.below(RichText)!.text === text);
+    if (!isKnown) void this.roll(text);
   }
-  closeRollingWord() {
-    this.rolling.skip();
-  }
-
-  /** The banner of a task that has reached its goal. Of several each can be read, and none lies over a
-   *  window, a show or a fight. */
-  showTaskTips(text: string, type: TaskKind) {
-    this.banners.push({ text, type });
-    timers.schedule(this.lookAtBanners, LOOK);
-  }
-  private lookAtBanners = () => {
-    const isFree = !isShowSeen() && !isAbsorbed();
-    if (this.banner?.valid) this.banner.active = isFree;
-    else if (!this.banners.length) timers.unschedule(this.lookAtBanners);
-    else if (isFree) void this.drop(this.banners.shift()!);
-  };
-  private async drop({ text, type }: Banner) {
-    const banner = (this.banner = new Node({ z: UILayer.Tips })),
-      top = canvas.h / 2;
-    canvas.add(banner);
-    const tip = await this.show(AppConst.taskTips, text).catch(console.error);
-    if (!tip) return banner.destroy();
-    tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';
-    banner.add(tip);
-    banner.y = top + tip.h;
+  private async roll(text: string) {
+    const band = await this.show(AppConst.commonRollingTips, text),
+      line = band.below(RichText)!.node,
+      room = line.parent!.w;
+    band.z = UILayer.Rolling;
+    line.x = room / 2 + 10;
     this.play(
-      banner,
-      tween(banner)
-        .to(0.5, { y: top - AppConst.adaptationHeight })
-        .wait(1.5)
-        .to(0.5, { opacity: 0 }),
+      band,
+      tween(line)
+        .by(RUN, { x: -room - 10 - line.w }, 'linear')
+        .wait(PAUSE),
     );
+  }
+  /** goes on with the next one at once */
+  closeRollingWord() {
+    this.notices[0]?.destroy();
+  }
+  /** what was said on the way into the game means nothing in it */
+  forgetNotices() {
+    for (const band of this.notices) band.destroy();
+  }
+  private get notices() {
+    return canvas.children.filter(({ name, valid }) => valid && name === 'rolling');
+  }
+  /** The note of a task that has reached its goal slides in from the upper edge. */
+  async showTaskTips(text: string, type: TaskKind) {
+    const tip = await this.show(AppConst.taskTips, text),
+      note = tip.find('note')!;
+    tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';
+    note.y = canvas.h / 2 - tip.y + note.h;
+    this.play(tip, tween(note).to(0.5, { y: 0 }).wait(1.5).to(0.5, { opacity: 0 }));
   }
   /** what a gift has changed in a beauty, one row above the other */
   async showPartnerTips(text: string, row: number, seconds = 0) {
@@ -126,10 +127,7 @@ export class TipsManager {
     this.isRunning = Boolean(toast);
     if (!toast) return;
     timers.once(this.showWord, SPACING);
-    this.run(toast).catch(error => {
-      console.error(error);
-      timers.once(() => this.showTips(toast.text, toast.position), RETRY);
-    });
+    void this.run(toast);
   };
   private async run({ text, position }: Toast) {
     const tip = await this.show(AppConst.commonTips, text);
@@ -158,8 +156,8 @@ export class TipsManager {
 
   /** a tip of its own on the canvas, as large as its text */
   private async show(path: string, text: string) {
-    const { data } = await assets.load(path),
-      tip = data({ z: UILayer.Tips }),
+    const make = await prefabOf(path),
+      tip = make({ z: UILayer.Tips }),
       place = tip.below(RichText) ?? tip.below(Label)!;
     place.text = text;
     canvas.add(tip);

@@ -5,7 +5,7 @@ import { EventMgr } from '../events/EventMgr';
 import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { PlayerSendOffTimeIncomePro } from '../proto/player';
-import { forget, isAnyDue, presently, whenFree } from './presently';
+import { forget, isAnyDue, presently } from './presently';
 import { emptyScene, pass } from './testing';
 import { NOTES, uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
@@ -123,15 +123,13 @@ test.each<[string, () => void]>([
   ['ends with all others', () => uiManager.closeAll()],
   ['has shown everything', () => (uiManager.getUI(DRAW)!.holds = false)],
 ])('what a draw brings waits until it %s, and comes once', async (_, leave) => {
-  const banner = vi.fn();
   // the server tells of it before it answers
   presently(UIGetNewDisciple, 20201);
   presently(UIGetNewDisciple, 20202);
-  whenFree(banner);
   await open(DRAW);
   presently(UIRewardTip, COINS);
   await pass(1);
-  expect([seen, banner.mock.calls.length]).toEqual([[], 0]);
+  expect(seen).toEqual([]);
   // a card has shown her already
   expect([20202, 20202].map(forget)).toEqual([true, false]);
   leave();
@@ -139,7 +137,7 @@ test.each<[string, () => void]>([
   expect(seen).toEqual([[UIRewardTip, COINS]]);
   await close();
   await close();
-  expect([seen.slice(1), banner.mock.calls.length]).toEqual([[[UIGetNewDisciple, 20201]], 1]);
+  expect(seen.slice(1)).toEqual([[UIGetNewDisciple, 20201]]);
 });
 
 test('what waits for the city to be whole is due: the guide does not begin before it', async () => {

@@ -54,7 +54,6 @@ let waiting: Entry[] = [],
   noted: Entry[] = [],
   /** the day on which something was offered */
   offeredOn = 0;
-const deeds: (() => void)[] = [];
 
 /** Opens a screen for which nobody has asked, as soon as its turn has come and no screen `holds` the player's attention.
  *  What a reply has granted is shown at once. */
@@ -64,11 +63,6 @@ export function presently<Screen extends SelfOpening>(screen: Screen, ...[args]:
   if (!isKnown || isNote(screen)) waiting.push({ screen, args });
   timers.schedule(look, PAUSE);
   if (screen === UIID.UIRewardTip) look();
-}
-/** The same for what is no screen. */
-export function whenFree(deed: () => void) {
-  deeds.push(deed);
-  timers.schedule(look, PAUSE);
 }
 /** Something is offered to him: that is enough for now. */
 export function noteOffer() {
@@ -107,10 +101,9 @@ const isDue = (screen: SelfOpening) => waiting.some(entry => entry.screen === sc
   isNext = (screen: SelfOpening) => !uiManager.isHeld && isDue(screen);
 function look() {
   if (uiManager.hasWindow) putBack();
-  if (!uiManager.isHeld) for (const deed of deeds.splice(0)) deed();
   const screen = [...OWN, ...NOTES].find(isNext);
   if (screen) return show(screen);
-  if (deeds.length || !waiting.every(({ screen }) => isOffer(screen)) || ORDER.some(isOpen)) return;
+  if (!waiting.every(({ screen }) => isOffer(screen)) || ORDER.some(isOpen)) return;
   if (!waiting.length) timers.unschedule(look);
   if (isHome()) EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
   // unless the guide has begun

@@ -14,7 +14,6 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '../../proto/task';
-import { whenFree } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -171,7 +170,7 @@ export class TaskModel {
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
     const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
-    whenFree(() => TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type));
+    void TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
   }
   private contentChanged({ activityId, contentId, status, nowNum, needNum }: TaskContentChangedPro) {
     const record = { activityId, contentId, status, nowNum, needNum };

@@ -21,7 +21,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { FightSceneType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { BeginFighting } from '../../proto/Base/AbstractData';
-import { whenFree } from '../../screens/presently';
 import { emptyScene, pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -157,14 +156,13 @@ test('the game keeps quiet while a fight is shown, and hears once that it is ove
     heard = () => void done.push('finish');
   EventMgr.addEventListener(GameEvent.FIGHT_FINISH, heard);
   await play(fightOf([[0, '']]));
-  whenFree(() => done.push('later'));
   tap(field, 'skip');
   await pass(1);
-  expect(done).toEqual([]);
+  expect([done, uiManager.isHeld]).toEqual([[], true]);
   tap(uiManager.getUI(UIID.UIBattleResult)!.node, 'ok');
   await pass(0.5);
   EventMgr.removeEventListener(GameEvent.FIGHT_FINISH, heard);
-  expect([done, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['finish', 'later'], false]);
+  expect([done, uiManager.isHeld, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['finish'], false, false]);
 });
 
 test('a fight that is broken off before it begins leaves nothing waiting', async () => {

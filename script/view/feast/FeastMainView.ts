@@ -10,7 +10,6 @@ import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
-import { whenFree } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -115,13 +114,13 @@ export class FeastMainView extends UIView {
     this.end();
     return false;
   }
-  /** whoever is still fighting sees that to its end */
   private end() {
-    if (this.isOver) return;
     this.isOver = true;
-    this.whenSeen(() => whenFree(() => this.goOut()));
+    this.schedule(this.goOut);
   }
+  /** whoever is still fighting sees that to its end */
   private goOut() {
+    if (uiManager.isHeld) return;
     uiManager.closeToUI(UIID.UIFeastMainView, undefined, false);
     this.close();
     feasts().goToParty();

@@ -251,6 +251,7 @@ export class UILogin extends UIView {
     Object.assign(player().playerInfo, { playerId, playerName });
     SdkManager.instance.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
     linger(this.painting, playerId > 0);
+    TipsMgr.forgetNotices();
     // also a notice that lies over this screen
     uiManager.closeAll();
     uiManager.open(UIID.UIHall);

@@ -1,15 +1,17 @@
-import { prefab } from '@engine';
-import { Pic, Rich, RoundBtn, Row } from '@kit';
-import { RollingTips } from '@script/view/common/RollingTips';
+import { Button, prefab } from '@engine';
+import { Pic, Rich, Row } from '@kit';
+import { TipsMgr } from '@script/screens/TipsMgr';
+import { Passing } from '@script/view/common/Passing';
 
 export default prefab('prefabDir/common/CommonRollingTips', () => (
-  <Row name="rolling" frame="pill:solid" w={580} h={56} pad={[4, 8, 4, 20]} gap={12}>
-    <RollingTips />
-    <Pic frame="gi:megaphone/gold" w={34} h={34} />
-    <node name="band" grow={1} h={46} clip>
-      <Rich name="lb" size={24} color="#fff3d2" ax={0} x={-215} y={0} />
+  <Row name="rolling" frame="pill:solid" w={560} h={40} pad={[2, 16, 2, 18]} gap={10} reach={4}>
+    <Passing />
+    <Button onTap={() => TipsMgr.closeRollingWord()} />
+    <Pic frame="gi:megaphone/gold" w={26} h={26} />
+    <node name="band" grow={1} h={36} clip>
+      <Rich name="lb" size={22} color="#fff3d2" ax={0} x={-215} y={0} />
     </node>
-    <RoundBtn name="skip" sign="right" w={40} />
+    <Pic frame="round:right" w={30} h={30} />
   </Row>
 ));
 export const sample = {

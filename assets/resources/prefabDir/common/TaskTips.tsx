@@ -1,15 +1,15 @@
 import { prefab } from '@engine';
-import { Column, Pic, Rich, Row, Text } from '@kit';
+import { Pic, Rich, Row, Text } from '@kit';
+import { Passing } from '@script/view/common/Passing';
 
 export default prefab('prefabDir/common/TaskTips', () => (
-  <Row name="taskTips" frame="row:dark" w={600} ay={1} pad={[16, 26, 20, 22]} gap={18}>
-    <Pic frame="medal:jade" w={72} h={72}>
-      <Pic frame="gi:check-mark/paper" w={40} h={40} y={1} />
-    </Pic>
-    <Column grow={1} gap={2}>
-      <Text name="title" kind="light" color="#ffd98a" />
+  <node name="taskTips" w={560} h={40}>
+    <Passing />
+    <Row name="note" frame="pill:solid" h={40} pad={[2, 24, 2, 16]} gap={10} x={0} y={0}>
+      <Pic frame="gi:check-mark/jade" w={26} h={26} />
+      <Text name="title" kind="light" size={22} color="#ffd98a" />
       <Rich name="rt" size={22} light />
-    </Column>
-  </Row>
+    </Row>
+  </node>
 ));
 export const sample = { title: '日常任务', rt: '招募弟子三次 <color=#8fe0a8>3/3</color>' };
