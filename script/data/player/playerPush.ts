@@ -8,7 +8,6 @@ import { redDotType, UpLoadRole } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
-import { uiManager } from '../../screens/UIManager';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
 
@@ -50,18 +49,6 @@ function updateLevel(level: number) {
   EventMgr.raiseEvent(GameEvent.PLAYER_LAVEL_UPDATE);
 }
 
-/** what belongs to a union beside its hall, which takes its leave itself */
-const ROOMS = [
-  UIID.UIUnionShopView,
-  UIID.UIUnionTechnologyView,
-  UIID.UIUnionDonateView,
-  UIID.UICumulativeDamageView,
-  UIID.UIUnionBossView,
-  UIID.UIUnionInputBoxView,
-  UIID.UIUnionmodifyNameView,
-  UIID.UIHiredManaged,
-  UIID.UIUnionAdministrationView,
-];
 function updateUnion(id: number) {
   const { playerInfo } = player();
   if (id === playerInfo.consortiaId) return;
@@ -75,13 +62,10 @@ const CALLS = [
   redDotType.SociatyEctype,
   redDotType.UnionTechnology,
 ];
-/** The player has no union any more. The hall goes first: it would ask for news as soon as it is seen again. */
+/** The player has no union any more: its rooms close by themselves. */
 export function quitUnion() {
   for (const call of CALLS) RedDotControl.interest.redClose(call);
   EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
-  // other shops have the same dialog
-  if (uiManager.isOpenUI(UIID.UIUnionShopView)) uiManager.close(UIID.UIUnionShopBuyView);
-  for (const room of ROOMS) uiManager.close(room);
 }
 
 /** After a login and after each new level the login SDK is told once. */

@@ -9,6 +9,7 @@ import { MarketEnum } from '../../names/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leaveWithUnion } from '../union/door';
 import { ShopCard } from './ShopCard';
 
 /** Asks how far the player has come, where that is what opens a shop's goods. */
@@ -39,6 +40,7 @@ export class ModeShop extends UIView {
 
   onOpen() {
     const { progress } = this;
+    if (this.shopType === MarketEnum.UnionShop) leaveWithUnion(this);
     if (progress) PROGRESS[this.shopType]!(text => (progress.text = text), this);
     if (this.tabs) this.tabs.onChange = () => this.draw();
   }

@@ -9,6 +9,7 @@ import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro } from '../../proto/consortia';
 import { UIView } from '../../screens/UIView';
 import { addTabDot } from '../../ui/redPoints';
+import { leaveWithUnion } from './door';
 
 const RECRUITMENT = 2;
 
@@ -20,6 +21,7 @@ export class UnionAdministrationView extends UIView {
     addTabDot(this.tgTab, RECRUITMENT, redDotType.SociatyApplyFor);
   }
   onOpen(below: UIID | 0) {
+    leaveWithUnion(this);
     receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.showTabs, this);
     this.tgTab.value = 0;

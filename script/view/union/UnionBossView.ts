@@ -20,6 +20,7 @@ import { UIView } from '../../screens/UIView';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
+import { leaveWithUnion } from './door';
 import { ALL_BEATEN, isOpen, UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';
 
@@ -62,6 +63,7 @@ export class UnionBossView extends UIView {
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
   onOpen(below: UIID | 0) {
+    leaveWithUnion(this);
     this.chests.onTaken = () => this.look();
     // another member may have struck the one who is shown, or beaten him
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);

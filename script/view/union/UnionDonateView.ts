@@ -11,7 +11,7 @@ import {
 import { UIView } from '../../screens/UIView';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { Donation } from './Donation';
-import { isWrongDoor } from './door';
+import { isWrongDoor, leaveWithUnion } from './door';
 import { UnionDonateItem } from './UnionDonateItem';
 
 /** What members give to their union, and what it gives to all of them for it. */
@@ -30,6 +30,7 @@ export class UnionDonateView extends UIView {
   }
   onOpen(below: UIID | 0) {
     if (isWrongDoor(this, true)) return;
+    leaveWithUnion(this);
     for (const part of [this.boxes, ...this.kinds]) part.onTaken = () => this.ask();
     // another member has given something
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);

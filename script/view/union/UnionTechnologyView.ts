@@ -5,6 +5,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
+import { leaveWithUnion } from './door';
 import { unionTechnologyItem } from './unionTechnologyItem';
 
 /** The arts of the union, which help all its members. */
@@ -28,6 +29,7 @@ export class UnionTechnologyView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
+    leaveWithUnion(this);
     // others study too, and the union grows
     for (const event of [GameEvent.UPDATE_SOCIATY_SKILL, GameEvent.SOCIATY_INFO_INIT])
       EventMgr.addEventListener(event, this.draw, this);

@@ -1,6 +1,9 @@
 import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
 import type { UIView } from '../../screens/UIView';
 
 /** Tasks and other ways lead to a union's screens whether the player has one or not. Whoever is wrong here is shown
@@ -14,4 +17,12 @@ export function isWrongDoor(view: UIView, isForMembers: boolean) {
     leadTo(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
   });
   return true;
+}
+/** A room of the union goes, with the windows over it, when the player has no union any more. */
+export function leaveWithUnion(room: UIView) {
+  const leave = () => {
+    uiManager.closeWindowsOf(room);
+    room.close();
+  };
+  EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, leave, room);
 }
