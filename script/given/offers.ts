@@ -18,10 +18,10 @@ import { VipPayModel } from '../data/pay/VipPayModel';
 import { player } from '../data/player/PlayerInfoModel';
 import { PreviewFunctionModel } from '../data/preview/PreviewFunctionModel';
 import { entriesOf } from '../data/shop/entries';
-import { shop } from '../data/shop/ShopModel';
+import { shop, ShopModel } from '../data/shop/ShopModel';
 import { TaskModel, tasks } from '../data/task/TaskModel';
 import { EventMgr } from '../events/EventMgr';
-import { CCYID, Feature, TaskStatus, TaskType } from '../names/enums';
+import { CCYID, Feature, type MarketEnum, TaskStatus, TaskType } from '../names/enums';
 import { messageOf, send } from '../network/talk';
 import {
   ActivitiesGetActivitiesListPro,
@@ -33,7 +33,12 @@ import {
 import { GvgPartySendStatusPro } from '../proto/gvg';
 import { PlayerGetPlayPreviewInfoOkPro } from '../proto/player';
 import { PointsBeginPrestigeOkPro } from '../proto/points';
-import { type TradeGetItemListOkPro, TradeGodLotteryItemsPro, TradePreviewLotteryPro } from '../proto/trade';
+import {
+  TradeBuyItemPro,
+  type TradeGetItemListOkPro,
+  TradeGodLotteryItemsPro,
+  TradePreviewLotteryPro,
+} from '../proto/trade';
 import {
   ActivitiesGetActivitiesTemplateLotteryPro,
   ActivitiesGetRechargeRewardsInfoPro,
@@ -43,7 +48,7 @@ import {
   ActivitiesReceiveRechargeRewardsPro,
 } from '../proto/unused/activities';
 import { CenterGetScoreActivityTemplateTopPro } from '../proto/unused/center';
-import { hasGood } from '../screens/cost';
+import { canPay, hasGood } from '../screens/cost';
 import { GameEvent } from './EventConst';
 import { promise } from './promise';
 
@@ -259,6 +264,15 @@ promise(CornucopiaModel, {
   },
   get climbNum() {
     return funds().climbNum;
+  },
+});
+
+promise(ShopModel, {
+  /** a row, with the goods and amounts that a list has named */
+  onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
+    const row = ConfigHelper.getShopConfig(shopId);
+    if (!row || !canPay(shopId, buyCount)) return;
+    return send(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
   },
 });
 

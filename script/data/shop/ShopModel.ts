@@ -9,7 +9,7 @@ import {
   TradeGetItemListPro,
   TradeGetMobilityInfoPro,
 } from '../../proto/trade';
-import { canPay } from '../../screens/cost';
+import { hasGood } from '../../screens/cost';
 import { modelOf } from '../modelOf';
 
 /** Asks the shops of the game for their goods, and buys there. The screens hear the answers themselves. */
@@ -23,19 +23,12 @@ export class ShopModel {
       cardType: 0,
     });
   }
-  /**
-   * Buys a row of a shop so many times, with the goods and amounts that the row names. Nothing is sent while the
-   * player can't pay, which he is then told, nor by the second half of a double tap.
-   */
-  onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
-    const row = ConfigHelper.getShopConfig(shopId);
-    if (!row || !canPay(shopId, buyCount)) return;
-    return send(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
-  }
-  /** the same for a row as the table has it */
+  /** Buys a row of the shops so many times. Nothing is sent while the player can't pay, which he is then told. */
   buyRow(shopId: number, buyCount = 1) {
     const row = ConfigHelper.getShopConfig(shopId);
-    return row && this.onBuy(row.type, shopId, row.shop_item_id, row.shop_item_num, buyCount);
+    if (!row || !hasGood(row.coin_item_id, row.price_num * buyCount)) return;
+    const { type: shopType, shop_item_id: itemId, shop_item_num: itemNum } = row;
+    return send(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
   }
   /** Buys so many of one good at the server's price. For jade that is premium jade, one for one. */
   onBuySingleItem(itemId: number, itemNum: number) {
