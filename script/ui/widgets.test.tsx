@@ -21,7 +21,7 @@ import {
   TsLayout,
 } from './widgets';
 
-const { DIAMONDS, JADE, XIUWEI, ctlg, JINGPO } = CCYID,
+const { DIAMONDS, JADE, XIUWEI, JINGPO } = CCYID,
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   SHOP = ConfigManager.getConfig('ShopConfig')!.find(row => row.coin_item_id === JADE)!;
 
@@ -66,26 +66,12 @@ test('copies of a cell are cells of their own', () => {
   expect(open.mock.calls.map(call => call.slice(0, 2))).toMatchObject([[UIID.UIUseItemTip, { count: 3 }]]);
 });
 
-test('the currency bar shows what the screen in front needs, and what has changed', () => {
-  const stack = vi.spyOn(uiManager, 'getUIlength'),
-    top = vi.spyOn(uiManager, 'getTopUI'),
-    { node, part } = onScene(<CurrencyBar name="bar" />, CommonCCYPart),
-    counts = () => node.children.map(counter => counter.find('count')!.get(Label)!.text),
-    cases: [screens: number, front: UIID, wanted: number[] | undefined, shown: number[]][] = [
-      [1, UIID.UIHall, [JINGPO], [DIAMONDS, JADE]],
-      [2, UIID.UIMarket, [JINGPO, JADE], [JINGPO, JADE]],
-      [2, UIID.UIMarket, undefined, [DIAMONDS, JADE]],
-      [2, UIID.UIDiscipleInfo, [JINGPO], [XIUWEI, ctlg]],
-    ];
-  for (const [screens, UIid, wanted, shown] of cases) {
-    stack.mockReturnValue(screens);
-    top.mockReturnValue({ UIid } as never);
-    part.init(wanted);
-    expect(part.data, `${UIID[UIid]}`).toEqual(shown);
-  }
-  top.mockReturnValue(undefined);
+test('the currency bar shows what its screen asks for, and what has changed', () => {
+  const { node, part } = onScene(<CurrencyBar name="bar" ids={[JINGPO]} />, CommonCCYPart),
+    counts = () => node.children.map(counter => counter.find('count')!.get(Label)!.text);
+  expect(part.data).toEqual([JINGPO]);
+  part.init([DIAMONDS, JADE]);
   ccy().initCCY([DIAMONDS, JADE], [5, 6]);
-  part.init();
   expect(counts()).toEqual(['5', '6']);
   ccy().initCCY([DIAMONDS, JADE], [7, 120000]);
   expect(counts()).toEqual(['7', '12万']);

@@ -66,8 +66,6 @@ export async function begin() {
   vi.spyOn(clock, 'zone').mockReturnValue(8 * 60);
   // he knows the way
   ConfigConst.isGuide = false;
-  // the city lies below
-  vi.spyOn(uiManager, 'getUIlength').mockImplementation(() => 1 + uiManager.openScreens.length);
   legal.texts = () => import('@content/agreements');
   home();
   receive(AccountRoleActorLoginOkPro, askForTheRest);

@@ -18,6 +18,7 @@ import {
   Tag,
   Text,
 } from '@kit';
+import { CCYID } from '@script/names/enums';
 import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
 import { currencyConvert } from '@script/utils/format';
@@ -109,7 +110,13 @@ export default prefab('hall/DiscipleInfo', () => (
   <node name="DiscipleInfo" {...FULL} w={750} h={1334}>
     <UIDiscipleInfo cache />
     <Painting name="campBg" frame="GameBg/bj_wei" />
-    <Page name="page" title="弟子" help={false} frame="" purse={<CurrencyBar />}>
+    <Page
+      name="page"
+      title="弟子"
+      help={false}
+      frame=""
+      purse={<CurrencyBar ids={[CCYID.XIUWEI, CCYID.ctlg]} />}
+    >
       <Figure />
       <Tabs name="tabs" items={['属性', '羁绊', '生平']} panels="panels" />
       <Card h={492}>
