@@ -148,7 +148,7 @@ export class ArchitectureItem extends ResKeeper {
 
   private onCilckMapIn() {
     if (!this.record) return;
-    if (this.earnings.propVss.node.active) this.earnings.onCilckGetAward();
+    if (this.earnings.propVss.node.shown) this.earnings.onCilckGetAward(false);
     if (this.record.status) this.turnMenu();
     else uiManager.open(UIID.UIBuildView, { type: this._architectureId });
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);

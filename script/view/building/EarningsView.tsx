@@ -88,14 +88,15 @@ export class EarningsView extends ResKeeper {
       .start();
   }
 
-  /** collects that material wherever it waits */
-  onCilckGetAward() {
+  /** Collects that material wherever it waits. Where the warehouse is too small he is asked, unless he came for the
+   *  building: then it takes in what fits. */
+  onCilckGetAward(isAsked = true) {
     const good = this.getCoinId(),
       ids = ConfigManager.getConfigListByType('BuildingConfig', good).map(({ id }) => id),
-      total = buildings().waitingIn(ids),
+      room = buildings().capacityOf(good) - getGood(good),
       collect = () => buildings().onReceiveMineIncome(ids);
-    if (buildings().capacityOf(good) - getGood(good) >= total) return collect();
-    askToOverfill(collect);
+    if (isAsked && room < buildings().waitingIn(ids)) askToOverfill(collect);
+    else if (room > 0) collect();
   }
   private onCollected({ buildIds }: BuildingReceiveMineIncomeOkPro) {
     if (buildIds.includes(this.templateType)) this.propVss.node.active = false;

@@ -175,7 +175,17 @@ test('one tap gathers a material wherever it waits, and asks first when the ware
   await pass(0.3);
   expect([getGood(GRAIN), uiManager.isOpenUI(UIID.UITipsBase)]).toEqual([2151, true]);
   await press('ok');
-  expect(getGood(GRAIN)).toBe(buildings().capacityOf(GRAIN));
+  const most = buildings().capacityOf(GRAIN);
+  expect(getGood(GRAIN)).toBe(most);
+
+  // the builders have gone: a tap unfolds what can be done there and takes in what fits, the next one only folds it away
+  await pass(2);
+  for (const grain of [most, most - 100]) {
+    await me.own(GRAIN, most - 100);
+    farm.emit('tap', { stop() {} } as never);
+    await pass(0.3);
+    expect([getGood(GRAIN), uiManager.isOpenUI(UIID.UITipsBase)]).toEqual([grain, false]);
+  }
 });
 
 test('workers come for grain', async () => {
