@@ -16,6 +16,7 @@ import { hourOfDay, light } from './daylight';
 
 /** what else happens in a building than that it can be raised or needs somebody */
 const DOTS = [
+  [ArchitectureID.Basilika, redDotType.JunWangDian],
   [ArchitectureID.Jishi, redDotType.Market],
   [ArchitectureID.Martialart, redDotType.YanWuChang],
 ] as const;
