@@ -8,8 +8,8 @@ import { emptyScene, opened, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
 
-const { commonTips, commonRollingTips, taskTips } = AppConst;
-beforeAll(() => assets.loadAll([commonTips, commonRollingTips, taskTips]));
+const { commonTips, commonRollingTips, critTips, taskTips } = AppConst;
+beforeAll(() => assets.loadAll([commonTips, commonRollingTips, critTips, taskTips]));
 beforeEach(() => emptyScene());
 
 const textOf = (tip: Node) => (tip.below(RichText) ?? tip.below(Label)!).text,
@@ -50,6 +50,16 @@ test('several lines at once take along what still waits', async () => {
   expect(said()).toEqual(['二', '三', '四', '五']);
   await pass(1);
   expect(canvas.children).toEqual([]);
+});
+
+test('what is said of something at the edge can be read whole', async () => {
+  for (const side of [-1, 1]) {
+    void TipsMgr.showCritTips({ x: (side * canvas.w) / 2, y: 0 }, 3);
+    await pass(0.1);
+    const [{ x, w }] = canvas.children as [Node];
+    expect(side * x).toBeLessThan((canvas.w - w) / 2);
+    await pass(1);
+  }
 });
 
 test('notices run one after the other, on the first page too, can be skipped, and are not said twice', async () => {

@@ -19,6 +19,8 @@ const SPACING = 0.1,
   RETRY = 2,
   /** between toasts that are shown together */
   GAP = 8,
+  /** from the edge of the screen */
+  MARGIN = 16,
   /** for which a notice runs through its band, and before the next one */
   RUN = 5,
   PAUSE = 1;
@@ -113,7 +115,7 @@ export class TipsManager {
   /** by how much the luck of a moment has multiplied something */
   async showCritTips(position: Point, value: number | string, seconds = 0.5) {
     const tip = await this.show(AppConst.critTips, String(value));
-    Object.assign(tip, position);
+    this.put(tip, position);
     this.play(
       tip,
       tween(tip)
@@ -132,7 +134,7 @@ export class TipsManager {
   private async run({ text, position }: Toast) {
     const tip = await this.show(AppConst.commonTips, text);
     if (!position) return this.rise(this.pile(tip), 0, 0.5);
-    Object.assign(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
+    this.put(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
     this.play(
       tip,
       tween(tip)
@@ -163,6 +165,11 @@ export class TipsManager {
     canvas.add(tip);
     tip.layout?.now();
     return tip;
+  }
+  /** as near to a place as the whole tip can be seen */
+  private put(tip: Node, { x, y }: Point) {
+    const room = (canvas.w - tip.w) / 2 - MARGIN;
+    Object.assign(tip, { x: Math.max(-room, Math.min(room, x)), y });
   }
   /** from the row's place up, and away while it rises on */
   private rise(tip: Node, row: number, seconds: number) {
