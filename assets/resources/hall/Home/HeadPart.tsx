@@ -23,8 +23,8 @@ const Material = ([name, good, title]: (typeof MATERIALS)[number]) => (
     <Rich name="amount" size={18} color="#ffffff" />
   </Column>
 );
-const RedDotOf = (id: redDotType, ids?: () => readonly number[]) => (
-  <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>
+const RedDotOf = (id: redDotType, out = 4, ids?: () => readonly number[]) => (
+  <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={-out} top={-out}>
     {comp(RedDot, { ids })}
   </Pic>
 );
@@ -70,7 +70,7 @@ export default prefab('hall/Home/HeadPart', () => (
       {Small('vip', [
         <Text kind="number" size={19} color="gold" text="VIP" />,
         <Text name="lab_vipLv" kind="number" size={20} />,
-        RedDotOf(redDotType.VipGiftBag, () =>
+        RedDotOf(redDotType.VipGiftBag, 11, () =>
           SwitchManager.isPay ? [redDotType.VipGiftBag, redDotType.VipWelfare] : [],
         ),
       ])}
