@@ -83,7 +83,7 @@ const SideDrawer = () => (
 const Chat = () => (
   <Row
     name="ticker"
-    frame="pill"
+    frame="pill:solid"
 
     left={12}
     right={12}
@@ -106,7 +106,7 @@ const Preview = () => (
     <Pic frame="light:gold" w={120} h={120} x={0} top={-18} opacity={150} />
     <Pic name="kcsd" w={80} h={80} x={0} top={0} />
     <Dot right={4} top={-4} />
-    <Row frame="pill" h={30} pad={[2, 10]} x={0} bottom={0}>
+    <Row frame="pill:solid" h={30} pad={[2, 10]} x={0} bottom={0}>
       <Text name="opens" kind="number" font="body" size={18} />
     </Row>
   </node>

@@ -24,8 +24,6 @@ const DAY = 86400,
 export class activityBtn extends ResKeeper {
   private icon = ref(Sprite);
   private caption = ref(Label);
-  /** the caption's ground, where signs of houses pass beneath it */
-  plate = ref(Node);
   private red_0 = ref(Node);
   private anim = ref(Skeleton);
   private surplusTime = ref(Label);

@@ -71,7 +71,6 @@ export class homeActivity extends ResKeeper {
       button = node.get(activityBtn)!;
     strip.node.add(node);
     button.data = { cfg };
-    button.plate.active = strip === this.activityLayout2;
     this.buttons.set(cfg.id, button);
   }
   private hide({ id }: FunctionConfig) {

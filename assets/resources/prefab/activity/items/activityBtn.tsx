@@ -1,5 +1,5 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
-import { FULL, Pic, Row, Text } from '@kit';
+import { Pic, Row, Text } from '@kit';
 import { RedDot } from '@script/ui/RedDot';
 import { activityBtn } from '@script/view/activity/activityBtn';
 
@@ -11,9 +11,8 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Row x={0} y={-35} h={28} pad={[0, 5]}>
-      <Pic name="plate" frame="pill" {...FULL} active={false} />
-      <Text name="caption" kind="number" font="body" size={18} />
+    <Row frame="pill:solid" x={0} y={-35} h={27} pad={[0, 3]}>
+      <Text name="caption" kind="light" size={18} />
     </Row>
     <Pic name="djjs" frame="pill" w={77} h={24} x={0} y={-12} active={false}>
       <Text name="surplusTime" kind="number" size={18} />
