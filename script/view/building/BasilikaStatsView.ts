@@ -17,7 +17,9 @@ const TABS = [
     { group: 2, titles: ['封地明细', '封地产量'] },
   ],
   /** the part that each axis of the radar shows; the workers come last */
-  AXES = [0, 2, 3, 4, 1];
+  AXES = [0, 2, 3, 4, 1],
+  /** percent of each axis that are always drawn: without them a new sect's chart would be two lines */
+  LEAST = 12;
 
 /** Where the city's income comes from. */
 export class BasilikaStatsView extends UIView {
@@ -99,7 +101,7 @@ export class BasilikaStatsView extends UIView {
     this.setSprite('images/map/upMap/' + upIcon, this.picture);
     this.outputAddition.forEach((part, place) => (part.value = additions[place] ?? ''));
     this.outputDetails.side_percent = AXES.map(part =>
-      caps[part] ? (100 * Number(additions[part] ?? 0)) / caps[part] : 0,
+      Math.max(LEAST, caps[part] ? (100 * Number(additions[part] ?? 0)) / caps[part] : 0),
     );
   }
 }
