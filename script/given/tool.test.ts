@@ -1,6 +1,7 @@
 import { Node, Scene } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { BezierLine } from './BezierLine';
+import { BufferWriter } from './BufferWriter';
 import { get_positive_mode, random, random_prob } from './tool';
 import { do_schedule, get_filename, set_node_by_wp } from './tool-ccc';
 import { get_node_anima_now, node_anima, set_node_anima } from './tool-node-anima';
@@ -82,4 +83,14 @@ test("a node's own time calls so many times, or for ever", async () => {
   expect(calls.length).toBeGreaterThan(6);
   expect(set_node_by_wp(clockwork, { x: 5, y: 7 }, true)).toEqual({ x: clockwork.x, y: clockwork.y });
   expect(get_filename('images/icon/coin.small.png')).toBe('coin.small');
+});
+
+test('fields can be written and read by methods of their kinds', () => {
+  const buffer = new BufferWriter();
+  buffer.writeProInt(7);
+  buffer.writeProStrings(['a', 'b']);
+  buffer.open(buffer.written());
+  // lists come as the server sends them
+  expect([buffer.readProInt(), buffer.readProStrings()]).toEqual([7, ['b', 'a']]);
+  expect(() => buffer.readProBytes()).toThrow('ends within a field');
 });

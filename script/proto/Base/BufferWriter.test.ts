@@ -46,9 +46,9 @@ it.each(FIELDS)('writes %s, which the server reads as it was', (_, kind, value, 
 it('takes the lists of the server as they come', () => {
   const client = new BufferWriter(),
     server = new BufferWriter('server');
-  server.writeProInts([1, 2, 3]);
+  server.writeField(INTS, [1, 2, 3]);
   client.open(server.written());
-  expect(client.readProInts()).toEqual([1, 2, 3]);
+  expect(client.readField(INTS)).toEqual([1, 2, 3]);
 });
 
 it('carries texts of every length', () => {
@@ -58,39 +58,19 @@ it('carries texts of every length', () => {
       'x'.repeat(length),
       'x'.repeat(length) + '门',
     ]);
-  client.writeProStrings(texts);
+  client.writeField(STRINGS, texts);
   server.open(client.written());
-  expect(server.readProStrings()).toEqual(texts);
-  expect(() => client.writeProString('x'.repeat(65_536))).toThrow(RangeError);
+  expect(server.readField(STRINGS)).toEqual(texts);
+  expect(() => client.writeField(STRING, 'x'.repeat(65_536))).toThrow(RangeError);
 });
 
 it.each([
-  [
-    'another type',
-    '06 00 00 00 00',
-    (buffer: BufferWriter) => buffer.readProInt(),
-    'readProInt error - ByteType no PACK_DATA_TYPE_INT',
-  ],
-  [
-    'a field that is cut off',
-    '04 00 00',
-    (buffer: BufferWriter) => buffer.readProInt(),
-    'ends within a field',
-  ],
-  [
-    'a text longer than the rest',
-    '06 00 09 61',
-    (buffer: BufferWriter) => buffer.readProString(),
-    'ends within a field',
-  ],
-  [
-    'more elements than there are',
-    '81 7f ff ff ff 00',
-    (buffer: BufferWriter) => buffer.readProBytes(),
-    'ends within a field',
-  ],
-])('refuses %s', (_, hex, read, message) => {
+  ['another type', INT, '06 00 00 00 00', 'readProInt error - ByteType no PACK_DATA_TYPE_INT'],
+  ['a field that is cut off', INT, '04 00 00', 'ends within a field'],
+  ['a text longer than the rest', STRING, '06 00 09 61', 'ends within a field'],
+  ['more elements than there are', BYTES, '81 7f ff ff ff 00', 'ends within a field'],
+])('refuses %s', (_, kind, hex, message) => {
   const buffer = new BufferWriter();
   buffer.open(bytesOf(hex));
-  expect(() => read(buffer)).toThrow(message);
+  expect(() => buffer.readField(kind)).toThrow(message);
 });
