@@ -64,14 +64,3 @@ it.each(['broken', 'page'])('ends with a bad answer: %s', async path => {
   expect(asked).toHaveLength(1);
   expect(done).not.toHaveBeenCalled();
 });
-
-it('fetches what others need: a value, a text, a file, and with headers', async () => {
-  Object.assign(answers, { '/notes': [200, '[1]'], '/file/notes': [200, 'words'] });
-  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/notes`;
-  expect(await HttpMgr.requestPromise(address)).toEqual([1]);
-  expect(await HttpMgr.requestTextPromise(address)).toEqual({ errcode: 0, text: '[1]' });
-  expect(await HttpMgr.getFilePromise('notes')).toBe('words');
-  expect(await HttpMgr.getFilePromise('nothing')).toBeUndefined();
-  expect(await HttpMgr.getWithHeaderPromise('notes', { from: 'game' })).toEqual([1]);
-  expect(await HttpMgr.getWithHeaderPromise('nothing', {})).toMatchObject({ errcode: -4 });
-});

@@ -6,6 +6,7 @@ import {
   AccountRoleActorLoginPro,
 } from '../proto/account';
 import type { MessageId } from '../proto/Base/AbstractData';
+import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import type { NetScreens } from './NetMgr';
 import { NetProtocolHelper } from './NetProtocolHelper';
 import { Reconnection } from './Reconnection';
@@ -15,25 +16,11 @@ import { WebSock } from './WebSock';
 /** Until one of these has been sent, only the account login goes out. */
 const ENTRIES = [AccountGetRandomNamePro.id, AccountCreateRoleActorPro.id, AccountRoleActorLoginPro.id];
 
-enum NetNodeState {
+export enum NetNodeState {
   Closed,
   Connecting,
-  /** the socket is open, but not every message is loaded yet */
-  Checking,
   Working,
 }
-
-/** What the player may be shown while he waits. */
-export enum NetTipsType {
-  Connecting,
-  ReConnecting,
-  Requesting,
-}
-const TIPS = {
-  [NetTipsType.Connecting]: 'connectTips',
-  [NetTipsType.ReConnecting]: 'reconnectTips',
-  [NetTipsType.Requesting]: 'requestTips',
-} as const;
 
 /** seconds from the last packet until the server is asked for a sign of life, and until it is given up */
 const HEARTBEAT = 15,
@@ -51,29 +38,24 @@ export class NetNode {
   static GetSoket = () => NetNode.socket;
   private static socket: WebSock;
 
-  private state = NetNodeState.Closed;
-  private readonly socket = new WebSock();
-  private readonly protocol: NetProtocolHelper;
-  private readonly reconnection: Reconnection;
+  protected state: NetNodeState = NetNodeState.Closed;
+  protected readonly socket = (NetNode.socket = new WebSock());
+  protected readonly reconnection: Reconnection;
   /** frames that wait for the connection */
   private queue: Uint8Array<ArrayBuffer>[] = [];
-  /** ids of the replies to requests that are under way */
-  private awaited: string[] = [];
   /** Before the player enters with a role, or makes one, only the messages of that road go out. */
-  private isEntered = false;
-  private isAnswered = false;
-
+  protected isEntered = false;
   /** The first page does without most messages: they load while the connection opens. */
   private messages?: Promise<unknown>;
 
-  constructor(private readonly screens: NetScreens) {
+  constructor(
+    screens: NetScreens,
+    private readonly protocol = new NetProtocolHelper(screens),
+  ) {
     const { socket } = this;
-    NetNode.socket = socket;
     socket.onConnected = () => this.onConnected();
     socket.onMessage = frame => this.onMessage(frame);
-    socket.onError = event => console.error(event);
     socket.onClosed = () => this.onClosed();
-    this.protocol = new NetProtocolHelper(screens);
     this.reconnection = new Reconnection(screens, this);
     for (const event of ['foreground', 'online'] as const) events.on(event, this.askAtOnce, this);
   }
@@ -81,8 +63,8 @@ export class NetNode {
   connect(url: string) {
     this.end();
     this.state = NetNodeState.Connecting;
-    this.protocol.reset();
     this.messages = import('../proto/all').catch(console.error);
+    this.resetReceiveMsgTimer();
     this.socket.connect(url);
   }
   get isRestorable() {
@@ -92,30 +74,16 @@ export class NetNode {
     this.end();
     NetNode.loginRoad();
   }
-  close(code?: number, reason?: string) {
+  close() {
     this.reconnection.stop();
-    this.end(code, reason);
-  }
-  closeSocket = this.close;
-
-  /** a lost connection will be tried again */
-  isAutoReconnect() {
-    return this.reconnection.roundsLeft > 0;
-  }
-  rejectReconnect() {
-    this.reconnection.roundsLeft = 0;
-    this.clearTimer();
-  }
-  updateNetTips(type: NetTipsType, show: boolean) {
-    this.screens[TIPS[type]]?.(show);
+    this.end();
   }
 
   /** 1 when the message went out, 0 when it waits for the connection, -1 when it did neither */
-  send(main: number, sub: number, force = false) {
-    const id: MessageId = `${main}_${sub}`,
-      isLogin = id === AccountLoginPro.id;
+  send(main: number, sub: number) {
+    const id: MessageId = `${main}_${sub}`;
     if (ENTRIES.includes(id)) this.enter();
-    if (!this.isEntered && !isLogin) {
+    if (!this.isEntered && id !== AccountLoginPro.id) {
       console.debug('socket send msg out ...', id);
       return -1;
     }
@@ -123,74 +91,41 @@ export class NetNode {
       console.error('NetNode request error! current state is', this.state, id);
       return -1;
     }
-    if (isLogin) {
-      this.queue = [];
-      this.awaited = [];
-      this.resetReceiveMsgTimer();
-    }
-    return this.transmit(id, force);
-  }
-  /** Sends a message, before any login too, and shows that its reply is waited for. */
-  request(main: number, sub: number, showTips = true, force = false) {
-    this.transmit(`${main}_${sub}`, force);
-    this.awaited.push(`${main}_${sub + 1}`);
-    if (showTips) this.updateNetTips(NetTipsType.Requesting, true);
-  }
-  /** False, and nothing goes out, while the same reply is waited for. */
-  requestUnique(main: number, sub: number, showTips = true, force = false) {
-    if (this.awaited.includes(`${main}_${sub + 1}`)) return false;
-    this.request(main, sub, showTips, force);
-    return true;
-  }
-  /** What is forced goes out as soon as the socket is open. */
-  private transmit(id: string, force: boolean) {
-    const frame = this.protocol.encodeProto(id);
+    const frame = this.protocol.encodeProto(id),
+      isWorking = this.state === NetNodeState.Working;
     if (!frame) return -1;
-    if (this.state === NetNodeState.Working || (force && this.socket.isOpen)) {
-      this.socket.send(frame);
-      return 1;
-    }
-    console.debug('NetNode socket is busy, push to send buffer, current state is', this.state);
-    this.queue.push(frame);
-    return 0;
+    if (isWorking) this.socket.send(frame);
+    else this.queue.push(frame);
+    return Number(isWorking);
   }
 
   private enter() {
     this.isEntered = true;
     this.watch();
   }
-  private end(code?: number, reason?: string) {
-    this.socket.close(code, reason);
+  private end() {
+    this.socket.close();
     this.state = NetNodeState.Closed;
-    this.isEntered = this.isAnswered = false;
+    this.isEntered = false;
+    this.queue = [];
     this.clearTimer();
     Request.endAll();
   }
 
   private async onConnected() {
-    this.state = NetNodeState.Checking;
     const isReady = await this.messages;
-    if (this.state !== NetNodeState.Checking) return;
-    if (isReady) this.onChecked();
-    else this.lose();
-  }
-  private onChecked() {
+    // another one may have begun meanwhile
+    if (!this.socket.isOpen) return;
+    if (!isReady) return this.lose();
     this.state = NetNodeState.Working;
     this.reconnection.onRestored();
-    console.debug('NetNode flush', this.queue.length, 'request');
-    for (const frame of this.queue) this.socket.send(frame);
-    this.queue = [];
+    for (const frame of this.queue.splice(0)) this.socket.send(frame);
   }
-  private onMessage(frame: Uint8Array) {
-    this.isAnswered = true;
-    timers.unschedule(this.giveUp);
-    this.watch();
+  protected onMessage(frame: Uint8Array) {
+    this.clearTimer();
+    // who still watches the story before the first role may be silent for long
+    if (this.isEntered) this.watch();
     this.protocol.decodeProto(frame);
-    if (!this.protocol.checkPackage()) return console.error('NetNode checkHead Error');
-    const place = this.awaited.indexOf(this.protocol.getPackageId()!);
-    if (place < 0) return;
-    this.awaited.splice(place, 1);
-    if (!this.awaited.length) this.updateNetTips(NetTipsType.Requesting, false);
   }
   private onClosed() {
     console.debug('NetNode socket onClosed ...');
@@ -206,9 +141,8 @@ export class NetNode {
   private askAtOnce() {
     if (this.sendHeartbeat() > 0) timers.once(this.giveUp, WAKING);
   }
-  /** Counts the silence anew. Who is still watching the story before the first role may be silent for long. */
+  /** counts the silence anew */
   private watch() {
-    if (!this.isEntered || !this.isAnswered) return;
     this.resetHearbeatTimer();
     this.resetReceiveMsgTimer();
   }
@@ -222,8 +156,7 @@ export class NetNode {
     timers.unschedule(this.sendHeartbeat);
     timers.unschedule(this.giveUp);
   }
-  private sendHeartbeat = () =>
-    this.send(this.protocol.getHearbeatType(), this.protocol.getHearbeatSubType());
+  private sendHeartbeat = () => this.send(ProtocolPro.MAIN_SYSTEM, ProtocolPro.SYSTEM_ShakeHands);
   private giveUp = () => {
     console.warn('NetNode recvieMsgTimer close socket!');
     this.lose();

@@ -12,7 +12,6 @@ const FIRST_WAIT = 3,
 export class Reconnection {
   private isRunning = false;
   roundsLeft = AppConst.autoReconnect;
-  private wait = FIRST_WAIT;
 
   constructor(
     private readonly screens: NetScreens,
@@ -38,12 +37,10 @@ export class Reconnection {
     timers.unschedule(this.round);
     this.isRunning = false;
     this.roundsLeft = AppConst.autoReconnect;
-    this.wait = FIRST_WAIT;
   }
 
   private waitForRound() {
-    timers.once(this.round, this.wait);
-    this.wait += LONGER;
+    timers.once(this.round, FIRST_WAIT + LONGER * (AppConst.autoReconnect - this.roundsLeft));
   }
   private round = () => {
     if (!this.node.isRestorable || !this.roundsLeft) return this.fail();

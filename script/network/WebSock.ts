@@ -2,7 +2,7 @@
 export class WebSock {
   onConnected = () => {};
   onMessage = (_frame: Uint8Array) => {};
-  onError = (_event: unknown) => {};
+  onError = (event: unknown) => console.error(event);
   onClosed = (_event?: unknown) => {};
   private socket?: WebSocket;
 

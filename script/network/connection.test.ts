@@ -65,7 +65,6 @@ class GameServer {
 
 const screens = {
     reconnectTips: vi.fn(),
-    requestTips: vi.fn(),
     reconnectionFailure: vi.fn(),
     rewardTip: vi.fn(),
   },
@@ -124,17 +123,6 @@ it('sends nothing but the login road first, and requests as they were when they 
     { itemId: 70_006, serialNum: 3 },
     { itemId: 70_007, serialNum: 4 },
   ]);
-});
-
-it('shows that a reply is waited for, and asks for it only once', async () => {
-  const { type, subType } = messageOf(AccountRoleActorLoginPro),
-    enterOnce = () => NetMgr.requestUnique(type, subType);
-  logIn();
-  Object.assign(messageOf(AccountRoleActorLoginPro), { playerId: 100_001 });
-  expect([enterOnce(), enterOnce()]).toEqual([true, false]);
-  expect(screens.requestTips.mock.calls).toEqual([[true]]);
-  await expect.poll(() => screens.requestTips).toHaveBeenLastCalledWith(false);
-  expect(server.names).toEqual(['AccountLoginPro', 'AccountRoleActorLoginPro']);
 });
 
 it('asks a quiet server for a sign of life, and gives up one that stays silent', async () => {
