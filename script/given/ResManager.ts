@@ -1,4 +1,4 @@
-import { resLoader } from '../res/resLoader';
+import { resLoader } from './resLoader';
 
 const SOON = [
   'prefab/activity/RedEnvelopeView',

@@ -45,6 +45,7 @@ import { leadTo } from '../screens/DetectionOpen';
 import { hall } from '../screens/hall';
 import { MedicineFieldStatus } from './enums';
 import { promise } from './promise';
+import { resLoader } from './resLoader';
 
 promise(BagModel, {
   /** the bag is the tab of the hall that is shown */
@@ -297,6 +298,9 @@ promise(TreasureModel, {
 });
 
 promise(ResKeeper, {
+  load(...request: Parameters<typeof resLoader.load>) {
+    resLoader.load(...request);
+  },
   /** every build has the same pictures */
   setLocalSprite(path: string, sprite: Sprite, keep = false) {
     this.setSprite(path, sprite, keep);

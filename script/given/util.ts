@@ -6,7 +6,7 @@ export * from '../data/bag/goods';
 export * from '../screens/jump';
 export * from '../utils/lists';
 export * from '../utils/names';
-export * from '../res/nodes';
+export { getNodePosInTargetNode, setCostColor, shakeNode } from '../res/nodes';
 export * from '../ui/redPoints';
 export * from './rows';
 export { formatSecond } from '../utils/durations';

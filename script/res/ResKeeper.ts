@@ -2,7 +2,6 @@ import { assets, Component, Node, type Asset, type Skeleton, type Sprite } from 
 import type { Request } from '../network/Request';
 import { G_Audio } from './G_Audio';
 import { pictureAt } from './pictures';
-import { resLoader } from './resLoader';
 
 /** parts that have been told what they show */
 const told = new WeakSet<Node>();
@@ -47,9 +46,6 @@ export abstract class ResKeeper extends Component {
     this.whenSeen(() => G_Audio.audio.playEffect(effect));
   }
 
-  load(...request: Parameters<typeof resLoader.load>) {
-    resLoader.load(...request);
-  }
   /** holds an asset, once, until it is destroyed */
   cacheAsset(asset: Asset) {
     if (this.resCache.has(asset)) return;

@@ -1,30 +1,18 @@
 // What the game does to the nodes of its screens.
-import { Label, Node, RichText, setGray as grayed, Sprite, tween, type Component, type Tween } from '@engine';
+import { Label, type Node, RichText, type Sprite, tween, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../names/AppConst';
 import { ColorConst } from '../names/ColorConst';
 import { pictureAt } from './pictures';
 
-type Gray = Component & { gray: boolean };
-
-/** Gray and back, on the node alone or with all below it. Gray buttons still work. */
-export function setGray(target: Node | Gray, gray = true, recursive = false) {
-  if (target instanceof Node) grayed(target, gray, recursive);
-  else target.gray = gray;
-}
-
-export function showIcon(target: Node | Sprite, folder: string, id: number | string, row?: { icon: string }) {
-  const sprite = target instanceof Node ? target.get(Sprite) : target;
-  if (!sprite) console.log(`node ${(target as Node).path} has no sprite component!`);
-  else if (!row) console.log(`${id} does not exsit!`);
-  else sprite.frame = pictureAt(folder + row.icon);
-}
-export function setSkillIcon(target: Node | Sprite, id: number | string) {
-  showIcon(target, AppConst.iconSkillPath, id, ConfigHelper.getSkillConfig(id));
+export function setSkillIcon(sprite: Sprite, id: number | string) {
+  const row = ConfigHelper.getSkillConfig(id);
+  if (row) sprite.frame = pictureAt(AppConst.iconSkillPath + row.icon);
 }
 /** the large picture of a treasure */
-export function setWeaponArtist(target: Node | Sprite, id: number | string) {
-  showIcon(target, AppConst.weaponArtist, id, ConfigHelper.getShopItemConfig(id));
+export function setWeaponArtist(sprite: Sprite, id: number) {
+  const row = ConfigHelper.getShopItemConfig(id);
+  if (row) sprite.frame = pictureAt(AppConst.weaponArtist + row.icon);
 }
 
 /** Colours an amount beside a cost. */

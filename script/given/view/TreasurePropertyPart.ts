@@ -1,8 +1,8 @@
 import { Label, Node, ref } from '@engine';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { setSkillIcon } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
+import { setSkillIcon } from '../nodes';
 
 /** What a treasure gives to whoever wears it, and the bonds that it knows. */
 export class TreasurePropertyPart extends ResKeeper {

@@ -1,4 +1,4 @@
-import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
+import { assets, Button, Label, Node, type Prefab, Progress, ref, Sprite, tween } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { getReward } from '../../data/bag/goods';
@@ -7,7 +7,6 @@ import { GameEvent, type GameEventValues } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, HallUIID, UILayer, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { NodePool } from '../../res/NodePool';
 import { getNodePosInTargetNode } from '../../res/nodes';
 import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
@@ -38,7 +37,7 @@ export class PrestigeArmyView extends UIView {
   private lb_num = ref(Label);
   private link = ref(Node);
   private btn_jump = ref(Button);
-  private streaks = new NodePool();
+  private streak?: Prefab;
   private income = 0;
   private effect = 0;
   /** with this effect the show ends */
@@ -53,7 +52,7 @@ export class PrestigeArmyView extends UIView {
     EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
     this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
     this.most = this.drawEffect();
-    void this.streaks.init(STREAK);
+    void assets.load(STREAK).then(({ data }) => (this.streak = data));
     hall()?.setPanelNode(HallUIID.Group);
     hall()?.onMoveScroll(0.47, TOP);
     this.node_schedule.x = AWAY;
@@ -68,7 +67,6 @@ export class PrestigeArmyView extends UIView {
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.CLOSE_PRESTIGE);
-    this.streaks.destory();
   }
   /** the richer the income, the longer the city cheers */
   private drawEffect() {
@@ -88,18 +86,18 @@ export class PrestigeArmyView extends UIView {
   /** a streak of light carries each cheer to the bar */
   private thank({ pos, path, num }: Thanks) {
     if (this.isOver) return;
-    const streak = this.streaks.getNode();
+    const streak = this.streak?.();
     // its prefab is still on the way, or was lost on it
     if (!streak) return this.count(num);
     streak.find('bg')!.angle = pos.x > 0 ? 175 : 5;
     streak.find('icon')!.get(Sprite)!.frame = `Chat/emoji/${path === '-1' ? 'emoji_1' : path}`;
-    Object.assign(streak, { ...pos, z: UILayer.Tips, active: true });
+    Object.assign(streak, { ...pos, z: UILayer.Tips });
     canvas.add(streak);
     tween(streak)
       .to(FLIGHT, getNodePosInTargetNode(this.progress.node, canvas), 'quadIn')
       .wait(REST)
       .call(() => {
-        this.streaks.freeNode(streak);
+        streak.destroy();
         this.count(num);
       })
       .start();

@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref } from '@engine';
+import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getReward } from '../../data/bag/goods';
@@ -98,7 +98,7 @@ export class WaponDecompose extends UIView {
     this.skills.node.active = bonds.length > 0;
     this.skills.onChild = (icon, place) => {
       const id = bonds[place]!;
-      setSkillIcon(icon, id);
+      setSkillIcon(icon.get(Sprite)!, id);
       icon.get(Button)!.onTap = () => uiManager.open(UIID.UISkillDetails, [id, 1]);
     };
     this.skills.count = bonds.length;

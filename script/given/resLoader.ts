@@ -1,5 +1,5 @@
 import { answer, Asset, assets, Skeleton, Sprite } from '@engine';
-import { pictureAt } from './pictures';
+import { pictureAt } from '../res/pictures';
 
 /** what uses the asset; a prefab is meant where none is named */
 type Type = typeof Sprite | typeof Skeleton;

@@ -1,10 +1,10 @@
 import { comp, Label, Node, Scene, Sprite } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../config/ConfigManager';
-import { UtilIns } from '../given/UtilIns';
 import { HallUIID, TaskJumpType } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { uiManager } from '../screens/UIManager';
+import { UtilIns } from './UtilIns';
 
 const rows = [{ id: 10001, icon: 'coin' }];
 vi.spyOn(ConfigManager, 'getConfig').mockReturnValue(rows as never);
