@@ -1,4 +1,3 @@
-import { strFromU8, unzipSync } from 'fflate';
 import { settings } from '../names/settings';
 import { ConfigVerConst, PackageConfig } from './GameConfig';
 import { loginSDK } from './LoginSDK';
@@ -40,10 +39,12 @@ function fromFiles(signal: AbortSignal) {
 function fromArchive(signal: AbortSignal) {
   const { oss, version, testOss } = PackageConfig,
     address = settings.tableStoreUrl + oss + (ConfigVerConst.test ? testOss : version),
-    archive = fetchFrom(address, signal)
-      .then(answer => answer.arrayBuffer())
-      .then(bytes => unzipSync(new Uint8Array(bytes)));
-  return async (table: Table) => JSON.parse(strFromU8((await archive)[table + '.json']!));
+    bytes = fetchFrom(address, signal).then(answer => answer.arrayBuffer()),
+    // only host apps need it
+    archive = Promise.all([import('fflate'), bytes]).then(([{ unzipSync }, zip]) =>
+      unzipSync(new Uint8Array(zip)),
+    );
+  return async (table: Table) => JSON.parse(new TextDecoder().decode((await archive)[table + '.json']));
 }
 
 /** Those of the tables that arrive and can be read; the others are logged. Each that arrives is told at once. */

@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
 import { AbstractData } from '../proto/Base/AbstractData';
+import '../proto/Base/inflate';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import { writeReply } from '../proto/Base/serverEnd';

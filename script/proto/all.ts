@@ -1,4 +1,5 @@
 // Every message that the game or its local server uses.
+import './Base/inflate';
 import './account';
 import './activities';
 import './activity';

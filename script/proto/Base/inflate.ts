@@ -1,9 +1,10 @@
 import { Unzlib } from 'fflate';
+import { compression } from './packet';
 
 const STEP = 4096;
 
 /** Inflates a zlib stream piece by piece, so that one that grows without end is given up early. */
-export function inflate(packed: Uint8Array, most: number) {
+compression.inflate = (packed, most) => {
   const parts: Uint8Array[] = [];
   let size = 0;
   const stream = new Unzlib(part => {
@@ -21,4 +22,4 @@ export function inflate(packed: Uint8Array, most: number) {
     at += part.length;
   }
   return whole;
-}
+};

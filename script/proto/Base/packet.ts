@@ -1,7 +1,6 @@
 import type { AbstractData } from './AbstractData';
 import type { BufferWriter } from './BufferWriter';
 import { NetHeaderConst } from './fields';
-import { inflate } from './inflate';
 
 // A packet is a head, the typed fields and one zero byte. In a compressed one everything from the flag on
 // is a single zlib stream.
@@ -14,6 +13,8 @@ const SERIAL = 8,
   COMPRESSED = word(NetHeaderConst.ZKEL);
 /** far more than any message needs */
 const MOST_BYTES = 16 * 1024 * 1024;
+/** what opens compressed packets comes with the messages that they may carry: the first page does without */
+export const compression = { inflate: (_packed: Uint8Array, _most: number) => new Uint8Array() };
 
 export function writePacket(buffer: BufferWriter, message: AbstractData) {
   buffer.position = HEAD;
@@ -64,7 +65,7 @@ export function readPacket(
     total = buffer.readInt(),
     pNumber = buffer.readShort();
   if (total >= frame.length) return;
-  if (magic === COMPRESSED) buffer.open(inflate(frame.subarray(FLAG, FLAG + total), MOST_BYTES));
+  if (magic === COMPRESSED) buffer.open(compression.inflate(frame.subarray(FLAG, FLAG + total), MOST_BYTES));
   const flag = buffer.readByte(),
     id = `${buffer.readByte()}_${buffer.readByte()}`,
     len = buffer.readInt(),
