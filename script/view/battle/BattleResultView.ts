@@ -1,6 +1,5 @@
 import { Label, Node, ref, RichText, Sprite } from '@engine';
 import { effect, play, Stat } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { battle } from '../../data/battle/BattleModel';
@@ -185,8 +184,9 @@ export class BattleResultView extends UIView {
     const reward = activityTemplate().curdailyReward?.config;
     this.conditions.node.active = !!reward;
     if (!reward) return;
-    const { point_id = 0 } = ConfigHelper.getPointChallengeConfig(campaign().challengeId) ?? {};
-    if (this.record.playerWinSign && point_id >= Number(reward.condition_num.split('_')[1])) {
+    // a point may have several challenges
+    const ahead = campaign().nextChallenge?.point_id ?? Infinity;
+    if (this.record.playerWinSign && ahead > Number(reward.condition_num.split('_')[1])) {
       RedDotControl.interest.redOpew(redDotType.UnlimitedDraw);
       activityTemplate().setCurStart();
     }

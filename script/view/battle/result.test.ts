@@ -5,13 +5,16 @@ import { forget } from '../../../tools/fresh';
 import { tap, textOf } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { ME, recordOf } from '../../data/battle/testing';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FightSceneType } from '../../names/enums';
+import { FightSceneType, PointChallengeType, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { ActivitiesGetActivitiesTaskGivingOkPro } from '../../proto/activities';
 import { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
@@ -82,6 +85,22 @@ test('after a victory the campaign goes on by itself, or at a tap', async () => 
   await show(recordOf(BeginFighting, [], { fightScene: FightSceneType.MainLine, playerWinSign: false }));
   await pass(6);
   expect([isShown('theNextLevel'), events.length]).toEqual([false, 4]);
+});
+
+test('a point on the list has earned its draw when its last siege is won', async () => {
+  const OF_1_3 = 801,
+    sieges = campaign()
+      .getPointById(1003)
+      .filter(({ type }) => type === PointChallengeType.Combat),
+    draws: unknown[] = [];
+  server.say(ActivitiesGetActivitiesTaskGivingOkPro, { contentId: [OF_1_3], status: [TaskStatus.Ongoing] });
+  for (const { id } of sieges) {
+    campaign().challengeId = id;
+    await show(recordOf(BeginFighting, [], { fightScene: FightSceneType.MainLine }));
+    draws.push([textOf(screen, 'conditions'), activityTemplate().curdailyReward === undefined]);
+    emptyScene();
+  }
+  expect(draws).toEqual([false, true].map(isEarned => ['通关1-3可得：求仙令x1', isEarned]));
 });
 
 test('in the tower a victory leads to the first floor that is not cleared, at most once', async () => {
