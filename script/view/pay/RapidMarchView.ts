@@ -29,12 +29,14 @@ export class RapidMarchView extends UIView {
     marchingOrder().GetMarchingOrder()?.answered(this.show, this);
   }
   private show() {
-    const { product, isPremium, levels } = marchingOrder(),
-      { id, price, first_charge_item_id, first_charge_item_count } = product!;
+    const { product, isPremium, levels, topLevel, pass } = marchingOrder(),
+      { id, price, first_charge_item_id, first_charge_item_count } = product!,
+      gifted = Math.min(PASS_GIFT, topLevel - pass.level);
     this.heading.text = `${price}元购买豪华奖励`;
     this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
     this.all.data = addUp(levels.flatMap(({ row }) => getRewards(row.reward2_ids, row.reward2_nums)));
-    this.gift.text = `解锁${PASS_GIFT}级升级经验包（价值${marchingOrder().purchaseOf(PASS_GIFT).price} 元宝）`;
+    this.gift.node.parent!.active = gifted > 0;
+    this.gift.text = `解锁${gifted}级升级经验包（价值${marchingOrder().purchaseOf(gifted).price} 元宝）`;
     this.buy.enabled = !isPremium;
     this.buy.node.get(Face)!.value = { text: isPremium ? '已购买' : `${price}元`, gray: isPremium };
     this.buy.onTap = () => vipPay().onPushPay(id);
