@@ -46,7 +46,7 @@ const KINDS = {
   points: { text: need => `征战通关${pointName(need)}`, go: 3 },
   level: reach('宗门等级达到', 155, '级'),
   power: reach('总战力达到', 1),
-  income: reach('赚速达到每秒', 98),
+  income: reach('赚速达到每秒', toBuilding(102)),
   officials: reach('委任官员', toBuilding(102), '名'),
   disciples: reach('结识弟子', 137, '名'),
   discipleLevel: reach('任一弟子达到', 1, '级'),
@@ -86,7 +86,7 @@ const KINDS = {
   trade: times('在集市采买', 98),
   worship: times('膜拜天榜', 12),
   talk: times('在世界传音', 9),
-  spend: times('消费仙玉', 98, '枚'),
+  spend: times('消费仙玉', 241, '枚'),
   recharge: times('累计充值', 42, '元'),
 } satisfies Record<string, Kind>;
 
