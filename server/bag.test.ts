@@ -9,6 +9,7 @@ import {
   PlayerUseItemPro,
 } from '@script/proto/player';
 import { beforeEach, expect, it } from 'vitest';
+import { city } from './building';
 import { clock, profile } from './frame';
 import { enterGame } from './testing';
 
@@ -44,6 +45,14 @@ it('draws more out of a pill the higher the sect is', () => {
   expect(taught()).toBe(2000);
   profile(me.player).level = 35;
   expect(taught()).toBeGreaterThan(100_000);
+});
+
+it('keeps an order to collect while there is nothing to collect', () => {
+  const ORDER = 70006;
+  me.given(ORDER, 1);
+  expect(() => use(ORDER)).toThrow('赚速为零');
+  city(me.player)[102]!.level = 1;
+  expect(+use(ORDER).itemNum[0]!).toBeGreaterThan(0);
 });
 
 it('opens each lucky bag by itself', () => {

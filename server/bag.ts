@@ -61,7 +61,10 @@ function open(player: Player, id: number, num: number) {
     contents = held(id);
   if (CONDITIONS[effect]?.(player, Number(value)) === false) refuse('未达到使用条件');
   if (uses.has(id)) return { effectMsg: uses.get(id)!(player, num) };
-  if (effect === 'time') return player.grant(COINS, Math.floor(player.figure('income') * Number(value)), num);
+  if (effect === 'time') {
+    const coins = Math.floor(player.figure('income') * Number(value));
+    return player.grant(COINS, coins || refuse('赚速为零，先营建工坊再来征收'), num);
+  }
   if (!contents) refuse('此物不能直接使用');
   const { ids, nums, single } = contents;
   if (goodOf(id).type === ItemType.Drug)
