@@ -131,7 +131,7 @@ test('a level, VIP, payments and the channel decide who sees a function', () => 
 test('a page of a window calls by the red dot of the function that leads there', () => {
   list([ActId.mealTime, -1, DAY], [AHEAD, -1, DAY]);
   expect(activityPages(2).map(({ id, redDot }) => [id, redDot])).toEqual([
-    [ActId.mealTime, redDotType.MealTime],
+    [Number(`2${ActId.mealTime}`), redDotType.MealTime],
   ]);
 });
 

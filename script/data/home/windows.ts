@@ -5,9 +5,11 @@ import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
 import { ActId, redDotType } from '../../names/enums';
 import { weekendToday } from '../activity/LoginWeekendModel';
 import { activityMainViewPrefab, WelfareSubinterfaceData } from '../activity/tabs';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { activitySwitches, functionSwitches } from './switches';
 
 export interface ActivityTab {
+  /** opens its window on it */
   id: number;
   title: string;
   /** its picture, in the bundle of activities */
@@ -42,7 +44,7 @@ function pageOf(row: ActivitiesConfig): ActivityTab {
   const { id, title } = row,
     { prefab, itemIcon } = activityMainViewPrefab[id as ActId]!,
     { redKey } = ConfigHelper.getActivityEntrance(id)!;
-  return { id, title, icon: itemIcon, redDot: dotOf(redKey), prefab, info: row };
+  return { id: Number(`${row.group}${id}`), title, icon: itemIcon, redDot: dotOf(redKey), prefab, info: row };
 }
 
 /** those of the welfare window, each with its place in the list of all of them */
@@ -74,3 +76,9 @@ export function pagesBehind(row: FunctionConfig) {
 /** One that leads to a window calls for each of its pages. */
 export const dotsBehind = (row: FunctionConfig) =>
   pagesBehind(row)?.map(({ redDot }) => redDot) ?? [dotOf(row.redKey)];
+/** the page for which it calls: its own, or else another one of the window */
+export function pageCalling(row: FunctionConfig) {
+  const calling = pagesBehind(row)?.filter(({ redDot }) => RedDotControl.interest.isLit(redDot)) ?? [],
+    own = calling.find(({ redDot }) => redDot === dotOf(row.redKey));
+  return (own ?? calling[0])?.id;
+}

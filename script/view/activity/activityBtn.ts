@@ -4,7 +4,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { feasts } from '../../data/activity/FeastModel';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
-import { dotsBehind, entranceOf } from '../../data/home/windows';
+import { dotsBehind, entranceOf, pageCalling } from '../../data/home/windows';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -62,7 +62,7 @@ export class activityBtn extends ResKeeper {
     const { screen: name, page } = entranceOf(this.cfg),
       screen = UIID[name as keyof typeof UIID];
     if (screen === UIID.UIFeastView) feasts().goToParty();
-    else if (screen) uiManager.open(screen, page, undefined, this.cfg.id);
+    else if (screen) uiManager.open(screen, pageCalling(this.cfg) ?? page, undefined, this.cfg.id);
   }
 
   private tick() {

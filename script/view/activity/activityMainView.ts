@@ -15,6 +15,6 @@ export class activityMainView extends ActivityWindow {
     const page = String(pageOf(wanted)),
       group = Number(page[0]);
     this.screenTitle.text = group === WELFARE ? '福利' : '活动';
-    this.showTabs(() => activityPages(group), Number(page.slice(1)));
+    this.showTabs(() => activityPages(group), Number(page));
   }
 }

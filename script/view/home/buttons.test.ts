@@ -145,8 +145,12 @@ test('a button leads to something as long as it stands, and its dot calls whenev
       const name = `day ${day}: ${wordsOf(door.node)[0]}`,
         isCalling = calling(door.node).length > 0,
         window = await go(door),
-        waiting = calling(window).map(wordsOf);
+        waiting = calling(window).map(wordsOf),
+        pages = window.find('strip')?.get(List),
+        chosen = pages && calling(pages.cellAt(pages.selectedId)!);
       expect([name, isCalling, waiting]).toEqual([name, waiting.length > 0, waiting]);
+      // it leads to what calls
+      expect([name, chosen?.length !== 0]).toEqual([name, !pages || isCalling]);
       if (!isCalling || day % 5) continue;
       expect([name, await follow(window)]).toEqual([name, []]);
       expect([name, door.node.valid && calling(door.node).length]).toEqual([name, door.node.valid && 0]);
