@@ -16,7 +16,9 @@ const OWN = -1,
   PACKS = 3,
   FESTIVAL = 4,
   /** has a window of its own */
-  SIGNING = 5;
+  SIGNING = 5,
+  /** the first days' gifts alone: they are a page of the welfare window as well */
+  LOGINS = 6;
 type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
 /** the home screen has a button that leads to this tab of its window */
 const SHOWN = { showType: 1 },
@@ -37,7 +39,7 @@ const ACTIVITIES: Line[] = [
   [11, PACKS, '累充豪礼'],
   [39, PACKS, '每周礼包'],
   [40, PACKS, '每月礼包'],
-  [3, OPENING, '七日登录'],
+  [3, LOGINS, '七日登录'],
   [20, OPENING, '等级竞技'],
   [21, OPENING, '赚速竞技'],
   [22, OPENING, '弟子竞技'],

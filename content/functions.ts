@@ -122,7 +122,7 @@ const ACTIVITIES: Activity[] = [
   [123, -1, 'UIWelfare', 1, '签到:red', '签到有礼', 'DailyAttendance'],
   [42, 1, 'UIMonthCard', 1, '明月:blue', '月卡', 'MonthCard', { visiable_level: 3 }],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],
-  [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '13' }],
+  [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '63' }],
   // who wants to pay is led there from the first level on
   [32, 4, 'UIfirstTopUp', 1, '宝箱:red', '首充豪礼', 'FirstRecharge', { visiable_level: 3 }],
   [41, 8, 'UIActivityMainView', 4, '聚宝盆:gold', '成长基金', 'GrowingUpFund', { arguments: '28' }],
