@@ -25,14 +25,17 @@ const pass = part('dailyPass', () => ({ end: 0 })),
   /** by the `sort` of each gift */
   taken = part('dailyPacks', () => ({ sorts: [] as number[] }), 'daily'),
   hasPass = (player: Player) => pass(player).end > today(),
+  /** it may begin tomorrow */
+  hasBegun = (player: Player) => pass(player).end <= today() + PASS_DAYS,
+  isFree = (player: Player) => hasPass(player) && hasBegun(player),
   isTaken = (player: Player, sort: number) => taken(player).sorts.includes(sort);
 
 offer([PASS], {
   check: player => void (hasPass(player) && refuse('已购买')),
   sold(player) {
-    // who has all packs of today begins tomorrow
-    const isServed = PACKS.every(({ sort }) => isTaken(player, sort));
-    pass(player).end = today() + PASS_DAYS + Number(isServed);
+    // who has paid for a pack of today begins tomorrow: seven days bring all three
+    const hasPaid = PACKS.some(({ sort }) => isTaken(player, sort));
+    pass(player).end = today() + PASS_DAYS + Number(hasPaid);
   },
 });
 for (const { recharge_id, sort } of PACKS)
@@ -42,13 +45,13 @@ for (const { recharge_id, sort } of PACKS)
   });
 redDot(
   redDotType.EverydayDiscount,
-  player => !isTaken(player, FREE) || (hasPass(player) && PACKS.some(({ sort }) => !isTaken(player, sort))),
+  player => !isTaken(player, FREE) || (isFree(player) && PACKS.some(({ sort }) => !isTaken(player, sort))),
 );
 
 on(ActivitiesGetDailyRechargeGiftInfoPro, player =>
   reply(ActivitiesGetDailyRechargeGiftInfoOkPro, {
     buyFlag: GIFTS.map(({ sort }) => isTaken(player, sort)),
-    todayBuy: pass(player).end > today() + PASS_DAYS,
+    todayBuy: !hasBegun(player),
     packEndTime: hasPass(player) ? midnight(pass(player).end) : 0,
     endTime: activityTimes(player, ActId.oneYuanGift).end,
   }),
@@ -59,7 +62,8 @@ on(ActivitiesReceiveRechargeGiftPro, (player, { rechargeGiftType, sort, isAuto }
     : GIFTS.filter(gift => gift.sort === sort);
   if (rechargeGiftType !== DAILY || !wanted.length || wanted.some(gift => isTaken(player, gift.sort)))
     refuse('请明天再来');
-  if (!hasPass(player) && wanted.some(gift => gift.sort !== FREE)) refuse('未购买');
+  if (!isFree(player) && wanted.some(gift => gift.sort !== FREE))
+    refuse(hasPass(player) ? '请明天再来' : '未购买');
   taken(player).sorts.push(...wanted.map(gift => gift.sort));
   return reply(
     ActivitiesReceiveRechargeGiftOkPro,

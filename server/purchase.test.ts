@@ -150,17 +150,17 @@ test('the pass of seven days gives all daily packs, for seven days', () => {
         ActivitiesReceiveRechargeGiftOkPro,
       );
   expect(takeAll).toThrow('未购买');
-  buy(101);
-  expect(() => order(101)).toThrow('今日已购买');
   buy(404);
-  expect(gained(takeAll)).toBe(30 + 60);
+  expect(gained(takeAll)).toBe(10 + 30 + 60);
   expect(info().buyFlag).toEqual([false, true, true, true]);
   expect(takeAll).toThrow('请明天再来');
   clock.pass(7 * DAY);
   expect(takeAll).toThrow('未购买');
 
-  // who has bought all of today begins tomorrow
-  for (const pack of [101, 102, 103, 404]) buy(pack);
+  // who has paid for one of today begins tomorrow
+  buy(101);
+  expect(() => order(101)).toThrow('今日已购买');
+  buy(404);
   expect(info().todayBuy).toBe(true);
   for (let day = 0; day < 7; day++) {
     expect(takeAll).toThrow('请明天再来');

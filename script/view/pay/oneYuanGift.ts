@@ -80,12 +80,12 @@ export class oneYuanGift extends ResKeeper {
   private showPass() {
     const { price, first_charge_item_count } = ConfigHelper.getRechargeConfig(PASS)!,
       { packEndTime, todayBuy } = this.info,
-      // it begins tomorrow for who has bought the packs of today
+      // it begins tomorrow for who has paid for a pack of today
       days = Math.ceil((packEndTime - clock.now() / 1000) / DAY) - Number(todayBuy);
     this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : `${price}元秒杀7天`;
     this.tj.active = !this.hasPass;
     this.passGoods.text = this.hasPass
-      ? `每日三份礼包免费，剩余${days}天`
+      ? `${todayBuy ? '明日起' : ''}每日三份礼包免费，剩余${days}天`
       : `立得${first_charge_item_count}仙玉，七天内每日三份礼包免费`;
   }
   private onPass() {
