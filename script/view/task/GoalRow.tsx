@@ -74,9 +74,14 @@ export abstract class GoalRow extends ResKeeper {
     this.progr.value = [now, need];
     this.rewards.data = getRewards(ids, nums);
     this.btn.enabled = true;
-    this.btn.node.get(Face)!.value =
-      status === TaskStatus.Completed ? { ...FACES[status], text: this.claimWord } : FACES[status];
+    this.btn.node.get(Face)!.value = this.faceOf(status, place);
     this.btn.onTap = () => this.onBtn(status, place);
+  }
+  /** nothing leads to what comes by itself: its reward is seen, and waits */
+  private faceOf(status: TaskStatus, place: number): FaceData {
+    const isAhead = status === TaskStatus.Ongoing && place < 0;
+    if (!isAhead && status !== TaskStatus.Completed) return FACES[status];
+    return { ...FACES[TaskStatus.Completed], text: this.claimWord, gray: isAhead, dot: !isAhead };
   }
   protected abstract claim(): Request | undefined;
 
