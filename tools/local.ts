@@ -52,7 +52,7 @@ export async function joinGame(
   // a rumour may run across the screen at any time, and take a tap
   vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
   // as the management service has it
-  ConfigConst.pay = true;
+  Object.assign(ConfigConst, { pay: true, isFree: true });
   const visitor = enterGame(),
     { player, account } = visitor;
   visitor.leave();

@@ -5,6 +5,8 @@ export const ConfigConst = {
   serverUrl: settings.loginServerUrl,
   isGuide: true,
   pay: false,
+  /** what is sold for money costs nothing: the player confirms his orders himself */
+  isFree: false,
   isSociaty: true,
   isVAD: false,
   /** the publication line: by default, and by channel */

@@ -48,7 +48,7 @@ const SERVICES: Record<string, (query: URLSearchParams, host: string) => unknown
   '/version/': (_, host) => ({
     code: 0,
     data: {
-      config: { serverUrl: `http://${host}/`, isGuide: true, pay: isSelling },
+      config: { serverUrl: `http://${host}/`, isGuide: true, pay: isSelling, isFree: true },
       version_config: { test: false, TiShen: false, iosPay: false },
       package_config: JSON.stringify(tablePlaces()),
     },

@@ -6,7 +6,7 @@ import type { OrderInfoSDK } from './LoginSource';
 
 /**
  * Stands in for a platform that takes money, where the game's own server gives its goods away: the player is told so,
- * and confirms the order to the server himself. A server that sells for money answers no such confirmation.
+ * and confirms the order to the server himself.
  */
 export function confirmOrder({ productName, productPrice, cpOrderId }: OrderInfoSDK) {
   const paid = () =>

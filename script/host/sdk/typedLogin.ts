@@ -1,4 +1,5 @@
 import { device, events } from '@engine';
+import { ConfigConst } from '../../config/GameConfig';
 import { confirmOrder } from './localPayment';
 import type { LoginSource } from './LoginSource';
 
@@ -15,5 +16,8 @@ export const typedLogin: LoginSource = {
   },
   logout: done => done(),
   upLoadRole() {},
-  pay: confirmOrder,
+  pay(order) {
+    if (ConfigConst.isFree) confirmOrder(order);
+    else console.log('未接入SDK，不支持充值！');
+  },
 };

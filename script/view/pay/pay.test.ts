@@ -66,6 +66,11 @@ test('jade is bought after the player has been told that nothing is charged', as
   expect(toasts).toContain('充值成功');
   expect(player().realRechargeNum).toBe(6);
   expect(textOf(hub, 'level')).toBe('VIP1');
+  // where money is taken, only a platform takes it
+  ConfigConst.isFree = false;
+  tap(products.get(List)!.cellAt(0)!, 'buy');
+  await pass(1);
+  expect(uiManager.isOpenUI(UIID.UITipsBase)).toBe(false);
 });
 
 test('who has pay tokens may use them, and owes the rest', async () => {
