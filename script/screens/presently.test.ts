@@ -109,6 +109,11 @@ test('something is offered when the guide is over, once a day', async () => {
   presently(UIActivityPreview);
   await pass(2);
   expect(seen.splice(0)).toEqual([[UIRewardTip, COINS]]);
+  // but for what comes only once
+  presently(UITimerGift);
+  await pass(0.6);
+  expect(seen.splice(0)).toEqual([[UITimerGift, undefined]]);
+  await close();
   clock.set(clock.now() + 86_400_000);
   presently(UIActivityPreview);
   await pass(0.6);

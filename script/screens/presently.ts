@@ -28,14 +28,11 @@ const NEWS = [
     UIID.UIChoseHongYan,
     UIID.UIFastUserItemView,
   ] as const,
-  /** What he may buy: after the guide, and one of them on a visit, or on each day that he stays. */
-  OFFERS = [
-    UIID.UIChanceGiftBag,
-    UIID.UITimerGift,
-    UIID.UINewSeverGift,
-    UIID.UIActivityPreview,
-    UIID.UIUnlimitedRes,
-  ] as const,
+  /** What he may buy now and never again. Like all offers it comes after the guide. */
+  CHANCES = [UIID.UIChanceGiftBag, UIID.UITimerGift] as const,
+  /** What he may buy for some days: one of them on a visit, or on each day that he stays. What ends first goes first. */
+  STANDING = [UIID.UINewSeverGift, UIID.UIUnlimitedRes, UIID.UIActivityPreview] as const,
+  OFFERS = [...CHANCES, ...STANDING],
   OWN = [...NEWS, ...AT_HOME],
   WINDOWS = [...OWN, ...OFFERS],
   /** of the notes one at a time is seen, and none while a window is open */
@@ -58,7 +55,7 @@ let waiting: Entry[] = [],
 /** Opens a screen for which nobody has asked, as soon as its turn has come and no screen `holds` the player's attention.
  *  What a reply has granted is shown at once. */
 export function presently<Screen extends SelfOpening>(screen: Screen, ...[args]: Told<ArgsOf<Screen>>) {
-  if (isOffer(screen) && offeredOn === today()) return;
+  if (isOneOf(STANDING, screen) && offeredOn === today()) return;
   const isKnown = waiting.some(entry => entry.screen === screen && entry.args === args);
   if (!isKnown || isNote(screen)) waiting.push({ screen, args });
   timers.schedule(look, PAUSE);
