@@ -40,8 +40,8 @@ class Device {
       h: fit === 'width' ? frame.h / scale : DESIGN.h,
     };
   }
-  /** begins the whole program anew, which finds the errand then; the page says how */
-  restart = (_errand = '') => {};
+  /** Begins the whole program anew, which finds the errand then; the page says how. False while it can't be had. */
+  restart = async (_errand = '') => true;
   errand = '';
   /** Leads one step back within the program; false where there is none. The program says how. */
   goBack = () => false;

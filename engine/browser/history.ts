@@ -1,7 +1,13 @@
-import { device, events } from '..';
+import { device, events, soon } from '..';
 
 /** so many steps back lead through the game before one leaves the page */
 const STEPS = 5;
+
+/** the page as its server has it now; nothing if nobody answers */
+export const fetchPage = () =>
+  soon(fetch(location.href, { cache: 'no-store' }).then(page => (page.ok ? page.text() : ''))).catch(
+    () => '',
+  );
 
 /** The history of a page outlives its program, and other pages don't see it: it keeps the errand of a restart, and the steps
  *  of the way back. */
@@ -10,9 +16,12 @@ export function keepHistory() {
   let step: number = kept?.step ?? 0;
   device.errand = kept?.errand ?? '';
   history.replaceState({ step }, '');
-  device.restart = (errand = '') => {
+  device.restart = async (errand = '') => {
+    // the browser would put a page of its own in its place, and leave it there
+    if (location.protocol.startsWith('http') && !(await fetchPage())) return false;
     history.replaceState({ step, errand }, '');
     location.reload();
+    return true;
   };
   // browsers pass over a step on which nobody has touched the page
   addEventListener('pointerup', () => {

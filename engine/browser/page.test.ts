@@ -110,6 +110,15 @@ test('the way back leads through the game before it leaves the page', async () =
   await expect.poll(() => page.url()).not.toBe(address);
 });
 
+test('the program begins anew only when its page can be had', async () => {
+  const page = await open('window.isOld = true');
+  await page.route('**/*', route => route.abort());
+  expect(await page.evaluate('engine.device.restart()')).toBe(false);
+  await page.unroute('**/*');
+  await page.evaluate('void engine.device.restart()');
+  await page.waitForFunction('!window.isOld');
+});
+
 test('the mouse tells a button from a field; who taps one after he has written has finished: a finger too', async () => {
   const page = await open(`
       const box = comp(EditBox, { label: 'label', onDone: text => heard.push('done ' + text) });

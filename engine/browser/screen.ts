@@ -214,7 +214,9 @@ export class Screen {
       appear(this.scene.root);
     });
     // the next page finds another way to draw; each loss has its own time
-    const beginAnew = () => context.isLost && device.restart();
+    const beginAnew = async () => {
+      if (context.isLost && !(await device.restart())) timers.once(beginAnew, GONE);
+    };
     canvas.addEventListener('webglcontextlost', () => timers.once(beginAnew, GONE));
   }
   private forget(node = this.scene.root) {

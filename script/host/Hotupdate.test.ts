@@ -112,7 +112,7 @@ test('only changed files are fetched, a damaged one again, and then the game res
   const packaged = manifest('1.0.0', { 'a.js': 'a', 'b.js': 'b' }),
     { shell, files } = build({ packaged, broken: { 'c.js': 'damaged' } }),
     { scene, update, text } = open(),
-    restart = vi.spyOn(device, 'restart').mockReturnValue(undefined);
+    restart = vi.spyOn(device, 'restart').mockResolvedValue(true);
   const done = update.checkUpdate();
   await expect.poll(() => text('label')).toBe('更新失败. ');
   expect(text('versionStr')).toBe('v1.0.0');

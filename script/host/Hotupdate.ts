@@ -1,7 +1,7 @@
 import { Component, Label, Node, Progress, ref, storage } from '@engine';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
-import { restartGame } from '../network/restart';
+import { restartGame } from '../screens/restart';
 import { AssetsManager, type Manifest } from './AssetsManager';
 
 const VERSION = 'curVersion',

@@ -8,7 +8,6 @@ import { AppConst } from '../names/AppConst';
 import { UpLoadRole } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { HttpMgr } from '../network/HttpMgr';
-import { NetMgr } from '../network/NetMgr';
 import { uiManager } from '../screens/UIManager';
 import { OrderInfoSDK } from './sdk/LoginSource';
 import { SdkManager } from './SdkManager';
@@ -16,8 +15,7 @@ import { SdkManager } from './SdkManager';
 const sdk = SdkManager.instance,
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   post = vi.spyOn(HttpMgr, 'post').mockReturnValue({ abort() {} }),
-  close = vi.spyOn(NetMgr, 'close').mockReturnValue(),
-  restart = vi.spyOn(device, 'restart').mockReturnValue(undefined),
+  restart = vi.spyOn(device, 'restart').mockResolvedValue(true),
   complete = vi.fn();
 const order = Object.assign(new OrderInfoSDK(), { cpOrderId: 'A7', productPrice: 6, productId: 'pack6' }),
   role = {
@@ -134,7 +132,6 @@ test('a logout begins anew once the SDK has answered, or soon without its answer
   events.emit('logout');
   expect(restart).not.toHaveBeenCalled();
   logout.mock.calls[0]![0]({ status: true });
-  expect(close).toHaveBeenCalledBefore(restart);
   expect(restart).toHaveBeenCalledOnce();
 
   vi.clearAllTimers();

@@ -7,7 +7,7 @@ import { UpLoadRole } from '../names/enums';
 import { settings } from '../names/settings';
 import { UIID } from '../names/UIID';
 import { HttpMgr } from '../network/HttpMgr';
-import { restartGame } from '../network/restart';
+import { restartGame } from '../screens/restart';
 import { TipsMgr } from '../screens/TipsMgr';
 import { uiManager } from '../screens/UIManager';
 import { oneOf } from '../utils/chance';
@@ -99,8 +99,12 @@ export class SdkManager {
   }
 
   logoutHandler() {
-    setTimeout(restartGame, LOGOUT_LIMIT);
-    loginSource().logout(restartGame);
+    const restart = () => {
+        clearTimeout(limit);
+        void restartGame();
+      },
+      limit = setTimeout(restart, LOGOUT_LIMIT);
+    loginSource().logout(restart);
   }
 
   upLoadRole(role: Omit<RoleInfoSDK, 'serverId' | 'serverName'>) {

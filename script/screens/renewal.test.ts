@@ -15,7 +15,7 @@ test('an old page begins anew when its player looks at his city and touches noth
   loginSDK.memid = '1|甲';
   const city = vi.spyOn(uiManager, 'checkTopUI').mockReturnValue(false),
     tips = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-    restart = vi.spyOn(device, 'restart').mockReturnValue(),
+    restart = vi.spyOn(device, 'restart').mockResolvedValue(true),
     isOutdated = vi.spyOn(device, 'isOutdated').mockResolvedValue(false);
   await checkBuild();
   isOutdated.mockResolvedValue(true);

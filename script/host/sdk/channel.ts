@@ -1,5 +1,5 @@
 import { device, events } from '@engine';
-import { restartGame } from '../../network/restart';
+import { restartGame } from '../../screens/restart';
 import type { LoginSource, OrderInfoSDK, RoleInfoSDK } from './LoginSource';
 
 interface Answer {

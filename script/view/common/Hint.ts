@@ -3,8 +3,7 @@ import { Face } from '@kit';
 import { HintType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
-import { restartGame } from '../../network/restart';
-import { uiManager } from '../../screens/UIManager';
+import { restartGame } from '../../screens/restart';
 import { UIView } from '../../screens/UIView';
 
 interface Notice {
@@ -33,7 +32,7 @@ export class Hint extends UIView {
     this.second.node.active = hasChoice;
     // who closed it otherwise would be left in a game that is dead
     this.quickClose = this.cross.active = isMessage;
-    this.first.onTap = () => (isMessage ? this.close() : this.restart());
+    this.first.onTap = () => (isMessage ? this.close() : void restartGame());
     this.second.onTap = () => this.reconnect();
   }
   /** what ends the game takes the place of a message, and stays */
@@ -41,10 +40,6 @@ export class Hint extends UIView {
     if (this.id === HintType.Message || notice.id !== HintType.Message) this.onOpen(0, notice);
   }
 
-  private restart() {
-    uiManager.closeAll();
-    restartGame();
-  }
   private reconnect() {
     this.close();
     NetNode.GetSoket().onClosed();

@@ -31,9 +31,9 @@ import { AppConst } from '../../names/AppConst';
 import { UpLoadRole, HintType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
-import { restartGame } from '../../network/restart';
 import { receive } from '../../network/talk';
 import { AccountLoginOkPro } from '../../proto/account';
+import { restartGame } from '../../screens/restart';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -89,7 +89,7 @@ export class UILogin extends UIView {
     this.btn_login.onTap = () => this.onLogin();
     this.GameNotice.onTap = () => uiManager.open(UIID.UINotice);
     this.btn_age.onTap = () => uiManager.open(UIID.UIAgeLimit);
-    this.restart.onTap = () => this.onRestGame();
+    this.restart.onTap = () => void restartGame();
   }
   onOpen(below: UIID | 0) {
     NetNode.isReconnection = true;
@@ -265,10 +265,5 @@ export class UILogin extends UIView {
   private isShowInfo() {
     this.info.node.active = isPublicationShown(Boolean(ConfigConst.isInfo));
     this.info.text = publicationText() || this.info.text;
-  }
-  private onRestGame() {
-    uiManager.closeAll();
-    ConfigManager.instance.isInit = false;
-    restartGame();
   }
 }
