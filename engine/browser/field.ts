@@ -57,7 +57,7 @@ export function write(box: EditBox) {
     field.remove();
     if (box.valid) box.enter(field.value);
   };
-  field.addEventListener('blur', finish);
+  field.addEventListener('focusout', finish);
   endWriting();
   endWriting = finish;
   document.body.append(field);

@@ -273,11 +273,16 @@ test('who writes sees his field above the keyboard; a phone that he turned meanw
   await page.mouse.click(187, (await field.boundingBox())!.y - 30);
   expect(await heard(page)).toEqual(['sent']);
 
-  await page.setViewportSize({ width: 375, height: 667 });
-  await page.mouse.click(187, 633);
-  await page.setViewportSize({ width: 667, height: 411 });
-  await page.keyboard.press('Enter');
-  await expect.poll(game).toEqual([211, 375]);
+  // the keyboard of a phone may end it, too
+  for (const end of [() => page.keyboard.press('Enter'), () => field.blur()]) {
+    await page.setViewportSize({ width: 375, height: 667 });
+    await expect.poll(game).toEqual([375, 667]);
+    await page.mouse.click(187, 633);
+    await page.setViewportSize({ width: 667, height: 411 });
+    await page.waitForTimeout(300);
+    await end();
+    await expect.poll(game).toEqual([211, 375]);
+  }
 });
 
 test('in a wide window a landscape stands around the game', async () => {
