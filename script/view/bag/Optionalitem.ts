@@ -1,5 +1,4 @@
 import { Button, EditBox, Label, ref } from '@engine';
-import { readNumber } from '@kit';
 import type { Reward } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -29,12 +28,8 @@ export class Optionalitem extends ResKeeper {
   onLoad() {
     this.minus.onTap = () => this.onCilckModified(-1);
     this.plus.onTap = () => this.onCilckModified(1);
-    readNumber(
-      this.inputBox,
-      () => this.count,
-      count => this.take(Math.min(MOST, count)),
-      () => TipsMgr.showTips('不可以输入中文！'),
-    );
+    // not while he writes: more than there are boxes is refused, and its first digit might not be
+    this.inputBox.onDone = text => this.onInputFinish(text);
   }
   set data(choice: Choice) {
     this.choice = choice;
@@ -53,6 +48,11 @@ export class Optionalitem extends ResKeeper {
   private onCilckModified(step: number) {
     const count = this.count + step;
     if (count >= 0) this.take(count);
+  }
+  private onInputFinish(text: string) {
+    if (/^\d+$/.test(text)) return this.take(Math.min(MOST, Number(text)));
+    TipsMgr.showTips('不可以输入中文！');
+    this.show(this.count);
   }
   private take(num: number) {
     this.show(num);

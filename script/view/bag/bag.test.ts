@@ -1,5 +1,5 @@
 // The bag as a player meets it, with the real server behind it.
-import { List, Slider } from '@engine';
+import { EditBox, List, Slider } from '@engine';
 import { beforeEach, expect, test } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
@@ -119,7 +119,12 @@ test('boxes of choice open on what is chosen, and no more of them than there are
   press(1, 'plus', 3);
   press(2, 'plus', 2);
   expect(textOf(dialog, 'selectNum')).toBe('已选: 4/4');
-  expect(toasts).toEqual(['请选择奖励！', '宝箱数量不足！']);
+  expect(toasts.splice(0)).toEqual(['请选择奖励！', '宝箱数量不足！']);
+  // too many, written digit by digit
+  const box = list.cellAt(1)!.below(EditBox)!;
+  for (const text of ['1', '12']) box.type(text);
+  box.enter('12');
+  expect([box.text, textOf(dialog, 'selectNum'), toasts]).toEqual(['3', '已选: 4/4', ['宝箱数量不足！']]);
   tap(dialog, 'use');
   await pass(0.5);
   expect([has(CHOICE), has(HIGH_TOKEN), has(JADE)]).toEqual([0, tokens + 15, jade + 500]);
