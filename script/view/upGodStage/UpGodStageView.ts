@@ -14,7 +14,7 @@ import { UpGodStageItem } from './UpGodStageItem';
 const STAR_TOKEN = 70003,
   /** the shops that a tab lists, one after the other, and its currencies */
   TABS = [
-    { shops: [MarketEnum.UnionShop], coins: [CCYID.JADE, RecruitProps.normal] },
+    { shops: [MarketEnum.UnionShop], coins: [CCYID.JADE, CCYID.xmgx] },
     { shops: [MarketEnum.GuideCard1, MarketEnum.GuideCard2], coins: [RecruitProps.high, STAR_TOKEN] },
   ],
   /** what the guide lets a new player buy */
