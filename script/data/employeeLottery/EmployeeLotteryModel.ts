@@ -2,7 +2,7 @@ import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ItemType, RecruitProps, redDotType } from '../../names/enums';
+import { ItemType, RecruitProps, redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import { send } from '../../network/talk';
@@ -80,6 +80,15 @@ export class EmployeeLotteryModel {
     this.token = token;
     this.recruitNum = count;
     this.known = new Set(disciples().alreadyOwnedDisciple.map(({ config }) => config.id));
+  }
+  /** how many more of a token are sold today, as far as that is known and limited */
+  tokensLeft(token: number) {
+    const { employeeLotteryInfo: info } = this,
+      { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.TokensADay)!;
+    if (!(token in RecruitProps) || !info) return Infinity;
+    return token === RecruitProps.normal
+      ? Number(value1) - info.normalBuyNum
+      : Number(value2) - info.highBuyNum;
   }
   /** pays with jade */
   onBuySingleItem(itemId: number, itemNum: number) {

@@ -1,9 +1,8 @@
 import { Button, EditBox, Label, ref, Toggle } from '@engine';
 import { readNumber } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, Phrase, RecruitProps, Tunable } from '../../names/enums';
+import { CCYID, Phrase, RecruitProps } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
@@ -17,9 +16,11 @@ interface Purchase {
   num: number;
   /** jade for one */
   consume?: number;
+  /** what is missing is bought without asking, as far as that can be */
+  auto?: boolean;
   /** buys so many */
   buy?: (count: number) => void;
-  /** what is missing is bought without asking from now on, or no longer */
+  /** the player switches that */
   setAuto?: (isOn: boolean) => void;
 }
 const TEN = 10;
@@ -59,8 +60,8 @@ export class BuyLotteryView extends UIView {
   onOpen(below: UIID | 0, purchase?: Purchase) {
     if (!purchase) return;
     this.purchase = purchase;
-    this.autoBuy.checked = false;
-    const { type, num } = purchase;
+    const { type, num, auto = false } = purchase;
+    this.autoBuy.checked = auto;
     this.good.data = getReward(type)!;
     // what the draws still lack, or what ten of them would
     this._itemNum = num > 0 ? Math.max(num, TEN) - getGood(type) : 1;
@@ -76,15 +77,8 @@ export class BuyLotteryView extends UIView {
     this.limit.text = left === Infinity ? '' : `今日还可购买${left}个`;
     this.onChangeNum(this._itemNum);
   }
-  /** how many more are sold today */
   private get left() {
-    const { type } = this.purchase,
-      { employeeLotteryInfo: info } = employeeLottery(),
-      limits = ConfigHelper.getDispersionConfig(Tunable.TokensADay)!;
-    if (!(type in RecruitProps) || !info) return Infinity;
-    return type === RecruitProps.normal
-      ? Number(limits.value1) - info.normalBuyNum
-      : Number(limits.value2) - info.highBuyNum;
+    return employeeLottery().tokensLeft(this.purchase.type);
   }
   private onChangeNum(count: number) {
     this._itemNum = Math.max(1, Math.min(count || 1, this.left));

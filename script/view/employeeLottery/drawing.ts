@@ -1,5 +1,6 @@
 import type { Owner } from '@engine';
 import { getGood } from '../../data/bag/goods';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
@@ -20,7 +21,8 @@ interface Drawing {
   draw: () => void;
 }
 
-/** Draws, if there are enough tokens. Missing ones are bought first: at once if the player likes it so, else he is asked. */
+/** Draws, if there are enough tokens. Missing ones are bought first: at once if the player likes it so and as many are still
+ *  sold today, else he is asked. */
 export function drawWith({ token, need, price, isAuto, setAuto, buy, draw }: Drawing, owner: Owner) {
   const missing = () => need - getGood(token);
   if (missing() <= 0) return draw();
@@ -32,11 +34,12 @@ export function drawWith({ token, need, price, isAuto, setAuto, buy, draw }: Dra
       reply.isShowDrug = true;
       draw();
     }, owner);
-  if (!isAuto())
+  if (!isAuto() || missing() > employeeLottery().tokensLeft(token))
     uiManager.open(UIID.UIBuyLotteryView, {
       type: token,
       num: need,
       consume: price,
+      auto: isAuto(),
       buy: purchase,
       setAuto,
     });

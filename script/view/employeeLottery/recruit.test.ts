@@ -1,5 +1,5 @@
 // Recruitment as a player meets it, with the real server behind it.
-import { EditBox, Label, type Node, RichText } from '@engine';
+import { EditBox, Label, type Node, RichText, Toggle } from '@engine';
 import { beforeEach, expect, test } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
@@ -229,6 +229,26 @@ test('when the tokens of the day are sold out nothing more is bought without ask
   await pass(0.3);
   expect([toasts, employeeLottery().getAutoBuy()]).toEqual([['今日可购买的招募令已达上限。'], false]);
   expect([owned(high, JADE), isOpen(UIID.UIBuyLotteryView)]).toEqual([[0, 7000], true]);
+});
+
+test('who buys without asking is asked once fewer tokens are left than he lacks', async () => {
+  employeeLottery().setAutoBuy(true);
+  await own([high, 0], [JADE, 9000]);
+  employeeLottery().onBuySingleItem(high, 17);
+  await pass(0.3);
+  uiManager.close(UIID.UIRewardTip);
+  await own([high, 0]);
+  employeeLottery().onGetEmployeeLottery();
+  await pass(1.2);
+  tap(hall, 'highRecruit/tenBtn');
+  const dialog = await screenOf(UIID.UIBuyLotteryView);
+  expect([textOf(dialog, 'limit'), dialog.find('autoBuy')!.get(Toggle)!.checked]).toEqual([
+    '今日还可购买3个',
+    true,
+  ]);
+  tap(dialog, 'ok');
+  await pass(0.5);
+  expect([owned(high), toasts]).toEqual([[3], []]);
 });
 
 test('many draws are made in whole tens', async () => {
