@@ -175,8 +175,8 @@ on(WeaponWearWeaponPro, (player, { id, employeeId, index }) => {
   return reply(WeaponWearWeaponOkPro, { id, weaponId: kind });
 });
 
-/** as many as one request makes of chips */
-const MOST_MADE = 999;
+/** as many as one request makes of chips: a player can choose no more */
+const MOST_MADE = 9999;
 on(WeaponSynPieceWeaponPro, (player, { weaponId, count }) => {
   const { piece_num } = treasureKind(weaponId) ?? refuse('没有这种神器');
   if (count > MOST_MADE) refuse('数量有误');
