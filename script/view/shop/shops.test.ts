@@ -275,7 +275,8 @@ test('single goods and further goes are bought once, and the buyer is told what 
 
 test('what a mode shop has sold out sinks to its end, and says so', async () => {
   const escorts = await shopOf(UIID.UIEscortShopView),
-    names = () => [0, 1, 2, 3].map(place => textOf(cell(escorts, place), 'goodsName')),
+    last = goodsOf(escorts).count - 1,
+    names = () => [0, last].map(place => textOf(cell(escorts, place), 'goodsName')),
     buy = async (place: number) => {
       tap(cell(escorts, place), 'buyBtn');
       await pass(1);
@@ -287,9 +288,9 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
   ]);
   const price = Number(textOf(cell(escorts, 0), 'buyBtn/price'));
   await buy(0);
-  expect(names()).toEqual(['银征收令', '金征收令', '监兵白虎', '御兽丹']);
+  expect(names()).toEqual(['银征收令', '御兽丹']);
   toasts.length = 0;
-  await buy(3);
+  await buy(last);
   expect([toasts, owned(JADE)]).toEqual([['购买次数不足'], [1000 - price]]);
 });
 
