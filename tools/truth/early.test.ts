@@ -5,6 +5,7 @@ import { UIID } from '@script/names/UIID';
 import { uiManager } from '@script/screens/UIManager';
 import { beforeAll, expect, test } from 'vitest';
 import { forget } from '../fresh';
+import { toasts } from '../local';
 import { argsOf, BEFORE } from './args';
 import { choose, controls, tap, turners } from './choices';
 import { type Name, type Named, screensOf } from './known';
@@ -38,15 +39,17 @@ const WAS_SO: Named<Record<string, string>> = {
   UIofficialdomMainView: { '/guards': 'they keep watch where the player turns out to stand' },
   UIVoluntarilyView: { '/state': 'washing goes on until an answer ends it', '/stopBtn': 'the same' },
   UIChIldrenDetails: { '/bubble': 'says by asterisks that it has yet to hear of the child' },
-  UIBabyNameView: { '/words/label': 'the hint of an empty field' },
+  UIBabyNameView: { '/words/label': 'the hint of an empty field', '/ok': 'no name stands there yet' },
+  UIChitchat: { '/list/content': 'others have gone on talking' },
 };
+const isKnown = (id: UIID, path: string) =>
+  Object.keys(WAS_SO[UIID[id] as Name] ?? {}).some(part => path.includes(part));
 /** who says a part of it says nothing wrong; a part of a number is another number */
 const isPartOf = (early: string, late: string) => late.startsWith(early) && !/\d$/.test(early);
 
 /** What a step shows before its answers have come, and isn't so. */
 async function claimsOf(id: UIID, step: () => unknown) {
-  const wasSo = Object.keys(WAS_SO[UIID[id] as Name] ?? {}),
-    answer = me.waits();
+  const answer = me.waits();
   await step();
   await stand();
   const early = await see(id);
@@ -56,7 +59,7 @@ async function claimsOf(id: UIID, step: () => unknown) {
   if (!early || !late) return [];
   return changed(early, late).flatMap(path => {
     const [was, is = '–'] = [early.get(path), late.get(path)];
-    if (was === undefined || isPartOf(was, is) || wasSo.some(part => path.includes(part))) return [];
+    if (was === undefined || isPartOf(was, is) || isKnown(id, path)) return [];
     return `${path}: ${was}, in place of ${is}`;
   });
 }
@@ -80,14 +83,54 @@ async function claimsOfTabs(id: UIID, args: unknown) {
       claims.push(`tab ${place + 1} ${claim}`);
   }
 }
-async function tapAll(id: UIID, args: unknown) {
+/** a tab to which he turns as soon as the screen is seen */
+type Tab = [group: string, place: number];
+async function openAt(id: UIID, args: unknown, tab?: Tab) {
   uiManager.closeAll();
-  me.hears(() => undefined);
   await open(id, args);
   const screen = uiManager.getUI(id)?.node;
-  for (const [, { node }] of screen ? controls(screen, Button) : [])
-    if (!AWAY.includes(node.name) && node.valid && node.shown && tap(node)) await see(id);
+  if (screen && tab && choose(screen, ...tab)) await stand();
+  return screen;
+}
+async function tabsOf(id: UIID, args: unknown) {
+  const screen = await openAt(id, args);
+  return (screen ? turners(screen) : []).flatMap(([group, chosen, count]) =>
+    Array.from({ length: count }, (_, place): Tab => [group, place]).filter(([, place]) => place !== chosen),
+  );
+}
+/** What a screen says to whoever taps its buttons one after the other, or only this one, by their paths. */
+async function wordsOf(id: UIID, args: unknown, tab?: Tab, only?: string) {
+  const screen = await openAt(id, args, tab),
+    words = new Map<string, string>();
+  for (const [path, { node }] of screen ? controls(screen, Button) : []) {
+    if (path !== (only ?? path) || AWAY.includes(node.name) || !node.valid || !node.shown) continue;
+    toasts.length = 0;
+    if (!tap(node)) continue;
+    await see(id);
+    words.set(path, toasts.join());
+  }
+  return words;
+}
+/** the same while no answer comes */
+async function earlyWordsOf(...screen: Parameters<typeof wordsOf>) {
+  me.hears(() => undefined);
+  const words = await wordsOf(...screen);
   me.hears(frame => frame);
+  return words;
+}
+/** Why a screen does nothing before its answers have come, though it does afterwards. */
+async function excusesOf(id: UIID, args: unknown, tab: Tab | undefined, begin: () => Promise<void>) {
+  const excuses: string[] = [];
+  for (const [path, words] of await earlyWordsOf(id, args, tab)) {
+    if (!words || isKnown(id, path)) continue;
+    // what was tapped before may be why
+    await begin();
+    const early = (await earlyWordsOf(id, args, tab, path)).get(path);
+    await begin();
+    const late = (await wordsOf(id, args, tab, path)).get(path);
+    if (early && late !== undefined && late !== early) excuses.push(`${path}: ${early}, in place of ${late}`);
+  }
+  return excuses;
 }
 
 beforeAll(begin);
@@ -98,13 +141,18 @@ const cases = screensOf()
 
 test.each(cases)('%s%s claims nothing before its answers have come, and stands taps', async (name, page) => {
   const id = UIID[name],
-    from = WITHIN[name];
-  await restore(BEFORE[name], forget);
-  if (from) await open(UIID[from], await argsOf(UIID[from]));
+    from = WITHIN[name],
+    begin = async () => {
+      await restore(BEFORE[name], forget);
+      if (from) await open(UIID[from], await argsOf(UIID[from]));
+    };
+  await begin();
   const args = page || (await argsOf(id)),
     claims = await claimsOf(id, () => open(id, args));
   claims.push(...(await claimsOfTabs(id, args)));
-  await tapAll(id, args);
+  const tabs = await tabsOf(id, args);
+  for (const tab of tabs) claims.push(...(await claimsOf(id, () => openAt(id, args, tab))));
+  for (const tab of [undefined, ...tabs]) claims.push(...(await excusesOf(id, args, tab, begin)));
   expect(thrown.splice(0)).toEqual([]);
   expect(claims).toEqual([]);
 });

@@ -9,7 +9,7 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '../../proto/activities';
-import { entriesOf, type ShopEntry } from '../shop/entries';
+import { byStock, entriesOf, type ShopEntry } from '../shop/entries';
 import { shop } from '../shop/ShopModel';
 import { tasks } from '../task/TaskModel';
 
@@ -41,7 +41,7 @@ export interface DayGoal {
 
 /** Seven days of goals, each with a shop that opens with it, and boxes for the score. Days and tabs count from 0. */
 export class SevenTargetModel {
-  private goods: ShopEntry[] = [];
+  private goods?: ShopEntry[];
 
   /** of one of the two activities */
   constructor(public type: keyof typeof VARIANTS = ActId.SevenTarge) {}
@@ -95,10 +95,9 @@ export class SevenTargetModel {
   datSeven(day: number, tab: number) {
     return this.getListForDayAndTab(day, tab).some(({ status }) => status === TaskStatus.Completed);
   }
-  /** what is sold out stands last */
+  /** nothing before the server has told of them */
   getShopListForDay(day: number) {
-    const goods = this.goods.filter(({ page }) => page === day + 1);
-    return [...goods.filter(({ left }) => left), ...goods.filter(({ left }) => !left)];
+    return this.goods?.filter(({ page }) => page === day + 1).sort(byStock);
   }
 
   /** the boxes that the score opens, in their order */

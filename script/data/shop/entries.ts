@@ -21,6 +21,11 @@ export interface ShopEntry {
   isOpen: boolean;
 }
 
+/** what can be bought, what is still closed, what is sold out */
+const rankOf = ({ left, isOpen }: ShopEntry) => (!isOpen ? 1 : left ? 0 : 2);
+/** sorts by that alone: the rest keeps its order while the player buys */
+export const byStock = (one: ShopEntry, other: ShopEntry) => rankOf(one) - rankOf(other);
+
 /** What a shop lists, in its order. Goods that this game does not know are left out. */
 export function entriesOf(list: TradeGetItemListOkPro): ShopEntry[] {
   return list.shopId.flatMap((shopId, index) => {

@@ -27,7 +27,8 @@ export class BookClothes extends ResKeeper {
     this.list.scrollTo(0);
   }
   ask() {
-    offspring().onGetRecommendChildrenList(this.child, false)?.answered(this.show, this);
+    const answer = offspring().onGetRecommendChildrenList(this.child, false)?.answered(this.show, this);
+    this.veilUntil(answer, this.refresh);
   }
   private show(news: PartnerGetRecommendChildrenListOkPro) {
     const candidates = candidatesOf(news);

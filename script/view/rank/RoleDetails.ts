@@ -60,7 +60,8 @@ export class RoleDetails extends UIView {
   }
   ask() {
     const { id, serversId, mergeServersId } = this.data!;
-    ranks().GetPlayerInfoByTop(id, serversId, mergeServersId)?.answered(this.setDetails, this);
+    const answer = ranks().GetPlayerInfoByTop(id, serversId, mergeServersId)?.answered(this.setDetails, this);
+    this.veilUntil(answer, this.lineupBtn);
     friends().GetFriendList();
     friends().GetContactsList();
   }

@@ -95,31 +95,36 @@ export class sevenDayCarnivalMainView extends UIView {
     TipsMgr.showTips('暂未解锁');
   }
   private onSelFunTab() {
-    const { oldDay, funTab, list, goods } = this,
-      isShop = funTab.value === SHOP;
-    list.node.parent!.active = !isShop;
-    goods.node.parent!.active = isShop;
-    if (isShop) {
-      const entries = this.goals.getShopListForDay(oldDay);
-      goods.idOf = i => entries[i]!.shopId;
-      goods.onCell = (cell, i) => {
-        const card = cell.get(ShopCard)!;
-        card.data = entries[i]!;
-        card.onBought = () => this.askForGoods();
-      };
-      goods.count = entries.length;
-    } else {
-      const entries = this.goals.getListForDayAndTab(oldDay, funTab.value);
-      list.idOf = i => entries[i]!.cfg.id;
-      list.onCell = (cell, i) => {
-        const row = cell.get(sevenDayCarnivalItem)!;
-        row.goals = this.goals;
-        row.data = entries[i]!;
-        row.onTaken = () => this.ask();
-      };
-      list.count = entries.length;
-    }
+    const isShop = this.funTab.value === SHOP;
+    this.list.node.parent!.active = !isShop;
+    this.goods.node.parent!.active = isShop;
+    if (isShop) this.showGoods();
+    else this.showGoals();
     this.redRotRefresh();
+  }
+  private showGoods() {
+    const { goods } = this,
+      entries = this.goals.getShopListForDay(this.oldDay);
+    if (!entries) return;
+    goods.idOf = i => entries[i]!.shopId;
+    goods.onCell = (cell, i) => {
+      const card = cell.get(ShopCard)!;
+      card.data = entries[i]!;
+      card.onBought = () => this.askForGoods();
+    };
+    goods.count = entries.length;
+  }
+  private showGoals() {
+    const { list } = this,
+      entries = this.goals.getListForDayAndTab(this.oldDay, this.funTab.value);
+    list.idOf = i => entries[i]!.cfg.id;
+    list.onCell = (cell, i) => {
+      const row = cell.get(sevenDayCarnivalItem)!;
+      row.goals = this.goals;
+      row.data = entries[i]!;
+      row.onTaken = () => this.ask();
+    };
+    list.count = entries.length;
   }
   /** A tab's dot tells of rewards on any day, that of a day only of those in the chosen tab. */
   private redRotRefresh() {

@@ -2,7 +2,7 @@ import { Label, List, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { dart } from '../../data/dart/DartModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
-import { entriesOf, type ShopEntry } from '../../data/shop/entries';
+import { byStock, entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { MarketEnum } from '../../names/enums';
@@ -27,8 +27,6 @@ const PROGRESS: Partial<Record<MarketEnum, (tell: (text: string) => void, screen
       .onGetPvpDefendPlaceList()
       ?.answered(({ allDefendNum }) => tell(`累计护送数：${allDefendNum}`), screen),
 };
-/** what can be bought, what is still closed, what is sold out */
-const rankOf = ({ left, isOpen }: ShopEntry) => (!isOpen ? 1 : left ? 0 : 2);
 
 /** The shop of one way to play, which takes what is won there. */
 export class ModeShop extends UIView {
@@ -36,7 +34,7 @@ export class ModeShop extends UIView {
   private progress = ref(Label, true);
   private tabs = ref(TabGroup, true);
   private goods = ref(List);
-  private entries: ShopEntry[] = [];
+  private entries?: ShopEntry[];
 
   onOpen() {
     const { progress } = this;
@@ -49,12 +47,13 @@ export class ModeShop extends UIView {
   }
   private onGetItemListOk(list: TradeGetItemListOkPro) {
     this.entries = entriesOf(list);
-    if (this.progress) this.entries.sort((one, other) => rankOf(one) - rankOf(other));
+    if (this.progress) this.entries.sort(byStock);
     this.draw();
   }
   private draw() {
     const { tabs, entries } = this,
-      shown = tabs ? entries.filter(({ page }) => page === tabs.value + 1) : entries;
+      shown = tabs ? entries?.filter(({ page }) => page === tabs.value + 1) : entries;
+    if (!shown) return;
     this.goods.idOf = index => shown[index]!.shopId;
     this.goods.onCell = (cell, index) => {
       const card = cell.get(ShopCard)!;

@@ -35,7 +35,7 @@ export class SurrenderGzListPanel extends UIView {
   }
   ask() {
     visits().getMapListData();
-    visits().getFollowListData()?.answered(this.onFriends, this);
+    this.veilUntil(visits().getFollowListData()?.answered(this.onFriends, this), this.btn_giveAll);
   }
 
   private giveAll() {

@@ -40,7 +40,7 @@ export class recruitmentManagement extends Panel {
     this.ask();
   }
   ask() {
-    sociaty().onGetApprovalMemberList()?.answered(this.onList, this);
+    this.veilUntil(sociaty().onGetApprovalMemberList()?.answered(this.onList, this), this.clear);
   }
   private onList({ playerInfoJson }: ConsortiaGetApprovalMemberListOkPro) {
     this.people = playerInfoJson.flatMap(text => getPlayerInformation(text) ?? []);
