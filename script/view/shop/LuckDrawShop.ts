@@ -1,7 +1,7 @@
 import { clock, Countdown, List, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { bag } from '../../data/bag/BagModel';
-import { entriesOf, type ShopEntry } from '../../data/shop/entries';
+import { byStock, entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
@@ -31,8 +31,7 @@ export class LuckDrawShop extends UIView {
   }
 
   private onGetItemListOk(list: TradeGetItemListOkPro) {
-    // what is sold out sinks to the end
-    this.entries = entriesOf(list).sort((one, other) => other.left - one.left);
+    this.entries = entriesOf(list).sort(byStock);
     this.renewal.until = list.refreshSeconds * 1000;
     this.renewal.node.active = this.renewal.until > clock.now();
     this.draw();

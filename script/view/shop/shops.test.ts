@@ -22,7 +22,9 @@ const JADE = 10002,
   CONTRIBUTION = 10006,
   HONOUR = 10012,
   PREMIUM_JADE = 10014,
-  TOKEN = 70001;
+  TOKEN = 70001,
+  LUCKY_STONE = 70036,
+  ZITHER = 72004;
 let me: Awaited<ReturnType<typeof joinGame>>;
 beforeEach(async () => {
   me = await joinGame();
@@ -292,6 +294,19 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
   toasts.length = 0;
   await buy(last);
   expect([toasts, owned(JADE)]).toEqual([['购买次数不足'], [1000 - price]]);
+});
+
+test('whoever buys several for lucky stones finds them at the same place', async () => {
+  await me.own(LUCKY_STONE, 20);
+  const stones = await shopOf(UIID.UILuckLotteryShop);
+  tap(stones, '红颜');
+  for (let times = 0; times < 4; times++) {
+    tap(cell(stones, 0), 'buyBtn');
+    await pass(0.5);
+    closeRewards();
+    await pass(1.5);
+  }
+  expect(owned(LUCKY_STONE, ZITHER)).toEqual([0, 4]);
 });
 
 test('a mode shop tells how far the player has come, wherever he comes from', async () => {
