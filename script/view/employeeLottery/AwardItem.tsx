@@ -108,11 +108,11 @@ export function AwardCard(props: Place & { w: number }): Node {
         <Pic name="good" frame="fx:cardface" {...FULL}>
           <Goods name="gride" size={cell} named x={0} y={-w * 0.055} />
         </Pic>
+        <node name="anim" x={0} y={0} />
         <Tag name="fresh" hang text="新" left={-5} top={10} />
         <Text name="pieces" kind="number" font="body" size={Math.max(18, w * 0.09)} x={0} bottom={w * 0.04} />
         <Pic name="back" frame="fx:cardback" {...FULL} z={1} />
       </node>
-      <node name="anim" x={0} y={0} />
     </node>,
   );
 }
