@@ -3,6 +3,7 @@ import { NetNode } from './NetNode';
 
 type Connection = Pick<NetNode, 'connect' | 'send' | 'close'> &
   Partial<Pick<NetNode, 'request' | 'requestUnique'>>;
+/** the further ones */
 const channels = new Map<number, Connection>();
 
 /** Several connections by their channels. The game's own has channel 0. */
@@ -11,28 +12,32 @@ class FurtherNetManager extends NetManager {
     this.setNetNode(new NetNode(screens));
   }
   setNetNode(node: Connection, channel = 0) {
-    channels.set(channel, node);
-    if (!channel) super.setNetNode(node);
+    if (channel) channels.set(channel, node);
+    else super.setNetNode(node);
   }
   removeNetNode(channel: number) {
-    channels.delete(channel);
+    if (channel) channels.delete(channel);
+    else this.node = undefined;
+  }
+  private at(channel: number) {
+    return (channel ? channels.get(channel) : this.node) as Connection | undefined;
   }
 
   connect({ url }: { url: string }, channel = 0) {
-    channels.get(channel)?.connect(url);
-    return channels.has(channel);
+    this.at(channel)?.connect(url);
+    return !!this.at(channel);
   }
   send(main: number, sub: number, force = false, channel = 0) {
-    return channels.get(channel)?.send(main, sub, force) ?? -1;
+    return this.at(channel)?.send(main, sub, force) ?? -1;
   }
   request(main: number, sub: number, showTips = true, force = false, channel = 0) {
-    channels.get(channel)?.request?.(main, sub, showTips, force);
+    this.at(channel)?.request?.(main, sub, showTips, force);
   }
   requestUnique(main: number, sub: number, showTips = true, force = false, channel = 0) {
-    return channels.get(channel)?.requestUnique?.(main, sub, showTips, force) ?? false;
+    return this.at(channel)?.requestUnique?.(main, sub, showTips, force) ?? false;
   }
   close(code?: number, reason?: string, channel = 0) {
-    channels.get(channel)?.close(code, reason);
+    this.at(channel)?.close(code, reason);
   }
 }
 

@@ -16,7 +16,7 @@ type Connection = Pick<NetNode, 'connect' | 'send' | 'close'>;
 /** The way to the game server. Features use `send` and `receive` of talk.ts. */
 export class NetManager {
   static getInstance = () => NetMgr;
-  private node?: Connection;
+  protected node?: Connection;
 
   /** once, at the start of the program */
   initBusinessNetNode(screens: NetScreens) {

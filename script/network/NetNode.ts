@@ -82,7 +82,7 @@ export class NetNode {
   /** 1 when the message went out, 0 when it waits for the connection, -1 when it did neither */
   send(main: number, sub: number) {
     const id: MessageId = `${main}_${sub}`;
-    if (ENTRIES.includes(id)) this.enter();
+    if (ENTRIES.includes(id) && this.state !== NetNodeState.Closed) this.enter();
     if (!this.isEntered && id !== AccountLoginPro.id) {
       console.debug('socket send msg out ...', id);
       return -1;
@@ -91,12 +91,14 @@ export class NetNode {
       console.error('NetNode request error! current state is', this.state, id);
       return -1;
     }
-    const frame = this.protocol.encodeProto(id),
-      isWorking = this.state === NetNodeState.Working;
+    const frame = this.protocol.encodeProto(id);
     if (!frame) return -1;
-    if (isWorking) this.socket.send(frame);
-    else this.queue.push(frame);
-    return Number(isWorking);
+    if (this.state === NetNodeState.Working) {
+      this.socket.send(frame);
+      return 1;
+    }
+    this.queue.push(frame);
+    return 0;
   }
 
   private enter() {
