@@ -1,8 +1,8 @@
 import { Component } from './component';
 import type { Touch } from './touch';
 
-/** seconds without a touch, after which the rows move up */
-const REST = 1;
+/** seconds without a touch of a row, after which the rows move up */
+const REST = 1.2;
 
 /** Which entry of a list stands at which place. While the finger goes on among the rows, each keeps its place: what goes leaves
  *  a gap, and what comes stands last. They close up when it has rested, or does something else on the page. */
@@ -50,6 +50,8 @@ export class Places extends Component {
     return !node.scene!.pick(...middle)?.within(node);
   }
   private onTouch({ target }: Touch) {
+    // who taps into a gap waits for the next row
+    if (target === this.node) return;
     if (target.within(this.node)) this.isAmong = true;
     else if (this.isAmong && !this.isCovered) return this.close();
     this.wait();

@@ -131,11 +131,13 @@ test('rows that leave or change their order keep their places while the finger g
   expect([texts(), part.count, topOf(part, 0)]).toEqual([['bo', 'cui'], 2, 50]);
   show('dai', 'cui', 'bo');
   expect([0, 1, 2].map(index => topOf(part, index))).toEqual([150, 100, 50]);
+  run(scene, 0.6);
+  scene.touch('down', 0, 30);
   run(scene, 0.9);
+  // in the gap he only waits for the next one
   tap(0, 80);
-  run(scene, 0.9);
   expect(topOf(part, 0)).toBe(150);
-  run(scene, 0.2);
+  run(scene, 0.4);
   expect(texts()).toEqual(['dai', 'cui', 'bo']);
   expect(topOf(part, 0)).toBe(0);
 
@@ -147,7 +149,7 @@ test('rows that leave or change their order keep their places while the finger g
   expect(topOf(part, 0)).toBe(50);
   cover.destroy();
   show('dai', 'cui', 'bo');
-  run(scene, 1.1);
+  run(scene, 1.3);
 
   // what he does elsewhere has its effect at once
   tap(0, 80);

@@ -59,6 +59,8 @@ interface Entry extends Wish {
   arrive?: () => void;
 }
 
+const isOnItsWay = ({ uiView, isComing }: Entry) => !uiView || !!isComing;
+
 /** Opens and closes every screen of the game. */
 export class UIManager {
   private UIConf: Partial<Record<UIID, ScreenEntry>> = {};
@@ -169,7 +171,11 @@ export class UIManager {
   }
   /** a screen is on its way, and the player has opened no other page since */
   get isComing() {
-    return this.seen.some(({ uiView, isComing }) => !uiView || isComing);
+    return this.seen.some(isOnItsWay);
+  }
+  /** the same, and he goes on with nothing else until he sees it */
+  get isAwaited() {
+    return this.seen.some(entry => isOnItsWay(entry) && !entry.isPatient);
   }
   /** a pop-up lies over the page */
   get hasWindow() {

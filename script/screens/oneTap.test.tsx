@@ -1,12 +1,15 @@
 import { Button, clock, Node, Scene } from '@engine';
 import { arrive, arriveSlowly } from '@kit';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { UIID } from '../names/UIID';
 import { FakeServer } from '../network/FakeServer';
 import { send } from '../network/talk';
 import { EmployeeUpEmployeeLevelOkPro, EmployeeUpEmployeeLevelPro } from '../proto/employee';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { TradeBuyItemOkPro, TradeBuyItemPro } from '../proto/trade';
 import { guardTaps } from './oneTap';
+import { forget, presently } from './presently';
+import { uiManager } from './UIManager';
 
 const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
 function scene() {
@@ -18,9 +21,9 @@ function scene() {
   return {
     root: scene.root,
     wait,
-    tap(pause = 0.1) {
-      scene.touch('down', 0, 0);
-      scene.touch('up', 0, 0);
+    tap(pause = 0.1, x = 0) {
+      scene.touch('down', x, 0);
+      scene.touch('up', x, 0);
       wait(pause);
     },
   };
@@ -44,32 +47,50 @@ test('what has just come hears no touch, however often one taps, and what nobody
   expect(heard(0)).toBe(1);
 });
 
-/** a button that asks the server for something, where the player taps; what has been heard there is counted */
+/** a broad button that asks the server for something; what has been heard there is counted */
 function withServer(deed: () => unknown) {
   const server = new FakeServer(),
     { root, tap, wait } = scene();
-  root.add(new Node({ w: 100, h: 50 }).use(button(() => void deed())).node);
+  root.add(new Node({ w: 300, h: 50 }).use(button(() => void deed())).node);
   return {
     server,
     cover: () => root.add(new Node({ w: 750, h: 1334 }).on('swallow', () => {})),
-    heardAfter: (pause: number) => (tap(pause), server.heard.length),
+    heardAfter: (pause: number, x?: number) => (tap(pause, x), server.heard.length),
     heard: () => (wait(0.1), server.heard.length),
   };
 }
-
-test('a deed is done once, until it has its answer', () => {
+/** a row of a shop, another one at each tap */
+function shop() {
   let row = 0;
-  const { server, heardAfter } = withServer(() =>
+  return withServer(() =>
     send(TradeBuyItemPro, { shopType: 1, shopId: ++row, itemId: '', itemNum: '', buyCount: 1 }),
   );
+}
+
+test('a deed is done once until it has its answer, and two quick taps are one; elsewhere all is heard', () => {
+  const { server, heardAfter } = shop();
   expect([heardAfter(1), heardAfter(1)]).toEqual([1, 1]);
   server.say(TradeBuyItemOkPro);
   expect(heardAfter(0.1)).toBe(2);
   server.say(ErrorProtocolErrorPro, { cause: '仙玉不足' });
-  expect(heardAfter(0.1)).toBe(3);
+  expect([heardAfter(0.2), heardAfter(0.1)]).toEqual([2, 3]);
+  expect([heardAfter(0.1, 50), heardAfter(0.1, 100), heardAfter(0.1)]).toEqual([3, 4, 5]);
 });
 
-test('a step is done as often as it was tapped, until one is refused or something lies over the button', () => {
+test('nor is it done again before the player sees the page or the news that it has brought', () => {
+  const { server, heardAfter } = shop(),
+    isAwaited = vi.spyOn(uiManager, 'isAwaited', 'get').mockReturnValue(true);
+  expect(heardAfter(0.1)).toBe(1);
+  server.say(TradeBuyItemOkPro);
+  expect([heardAfter(1), heardAfter(1)]).toEqual([1, 1]);
+  isAwaited.mockReturnValue(false);
+  presently(UIID.UIGetNewPet, 1);
+  expect(heardAfter(0.1)).toBe(1);
+  forget();
+  expect(heardAfter(0.1)).toBe(2);
+});
+
+test('a step is done as often as it was tapped, until one is refused, the finger goes elsewhere, or something covers it', () => {
   const { server, cover, heard, heardAfter } = withServer(() =>
       send(EmployeeUpEmployeeLevelPro, { employeeId: 1, level: 1 }),
     ),
@@ -83,6 +104,8 @@ test('a step is done as often as it was tapped, until one is refused or somethin
   expect(tapThrice()).toEqual([4, 4, 4]);
   server.say(ErrorProtocolErrorPro, { cause: '修为不足' });
   expect([heard(), ...tapThrice()]).toEqual([4, 5, 5, 5]);
+  heardAfter(0.1, 200);
+  expect([answered(), ...tapThrice()]).toEqual([5, 6, 6, 6]);
   cover();
-  expect(answered()).toBe(5);
+  expect(answered()).toBe(6);
 });

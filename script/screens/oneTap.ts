@@ -1,38 +1,58 @@
-import { Button, type Node, timers, type Touch } from '@engine';
+import { Button, clock, type Node, timers, type Touch } from '@engine';
 import { isArriving } from '@kit';
 import { Request } from '../network/Request';
+import { isNewsDue } from './presently';
+import { uiManager } from './UIManager';
+
+/** design pixels within which a finger taps in the same place */
+const REACH = 60,
+  /** milliseconds within which two taps are one */
+  TWICE = 250;
+
+/** The last tap that was heard, until a finger touches another place, and the steps that were tapped there since. */
+let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined;
 
 /**
  * - A touch on what has just come is dropped whole: nobody has seen it yet.
- * - A deed is done once: until the server has answered, its button hears no other tap.
- * - A step, such as a level of a disciple, is done as often as it was tapped.
+ * - Who taps again in the same place isn't heard before he sees what his first tap has brought: an answer, a page, or news.
+ * - A step, such as a level of a disciple, is done as often as it was tapped there.
  */
 export function guardTaps(canvas: Node, owner?: object) {
+  last = undefined;
   Button.hears = hears;
-  canvas.on('capture-down', (touch: Touch) => isArriving(touch.target) && touch.stop(), owner);
+  canvas.on(
+    'capture-down',
+    (touch: Touch) => {
+      if (last && Math.hypot(touch.x - last.x, touch.y - last.y) > REACH) last = undefined;
+      if (isArriving(touch.target)) touch.stop();
+    },
+    owner,
+  );
 }
-
-/** steps that were tapped while the one before them was under way */
-const waiting = new WeakMap<Request, Touch[]>();
-
-/** whether a button hears a tap: not while the server has yet to answer what the last one did */
-export function hears(button: Button, touch: Touch) {
-  const deed = Request.deedOf(button);
-  if (deed?.kind.isStep) wait(deed, button, [touch]);
-  return !deed;
+function hears(button: Button, touch: Touch) {
+  const deed = last && Request.deedOf(last.button);
+  if (deed?.kind.isStep) wait(deed, touch);
+  else if (!last || !(deed || isTwice(last.button) || uiManager.isAwaited || isNewsDue())) {
+    last = { button, x: touch.x, y: touch.y, steps: [] };
+    return true;
+  }
+  return false;
 }
-function wait(deed: Request, button: Button, touches: Touch[]) {
-  const before = waiting.get(deed);
-  if (before) return void before.push(...touches);
-  waiting.set(deed, touches);
-  deed.answered(() => timers.once(() => goOn(button, touches)));
+function isTwice(button: Button) {
+  const { latest } = Request;
+  return latest?.button === button && !latest.kind.isStep && Math.abs(clock.now() - latest.sentAt) <= TWICE;
 }
-/** in the next frame, when the answer can be seen; what lies over the button meanwhile ends it */
-function goOn(button: Button, [touch, ...further]: Touch[]) {
+function wait(deed: Request, touch: Touch) {
+  const tap = last!;
+  // in the next frame, when the answer can be seen
+  if (!tap.steps.length) deed.answered(() => timers.once(() => tap === last && goOn(tap)));
+  tap.steps.push(touch);
+}
+/** what lies over the button meanwhile ends it */
+function goOn({ button, steps: [touch, ...further] }: NonNullable<typeof last>) {
   const { node } = button,
     { x, y } = touch!;
   if (!node.shown || !node.scene!.pick(x, y)?.within(node)) return;
   button.tap(touch!);
-  const deed = Request.deedOf(button);
-  if (deed && further.length) wait(deed, button, further);
+  for (const step of further) hears(button, step);
 }

@@ -81,6 +81,9 @@ export const isAtRest = () =>
 /** something is being shown, or about to be, perhaps as soon as the page that is on its way is there */
 export const isAnyDue = () => WINDOWS.some(isOpen) || OWN.some(isDue);
 
+/** the player is about to hear what has happened to him */
+export const isNewsDue = () => NEWS.some(isNext);
+
 const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
   isNote = (screen: UIID) => isOneOf(NOTES, screen),
   isOffer = (screen: UIID) => isOneOf(OFFERS, screen),

@@ -4,7 +4,7 @@ import { files } from '../../assets/all';
 import type { UIID } from '../names/UIID';
 import { keepScreensTrue } from './asking';
 import { canvas } from './canvas';
-import { guardTaps, hears } from './oneTap';
+import { guardTaps } from './oneTap';
 import { forget } from './presently';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
@@ -19,12 +19,14 @@ async function read(load: () => Promise<unknown>) {
 }
 assets.add('./', Object.fromEntries(Object.entries(files).map(([path, load]) => [path, () => read(load)])));
 
-// each tap of a test is meant, unless its fingers are quick
-Button.hears = hears;
+/** each tap of a test is meant, unless its fingers are quick */
 export async function withQuickFingers(play: () => Promise<void>) {
   const fingers = {};
   guardTaps(canvas, fingers);
-  await play().finally(() => canvas.offAll(owner => owner === fingers));
+  await play().finally(() => {
+    Button.hears = null;
+    canvas.offAll(owner => owner === fingers);
+  });
 }
 keepScreensTrue();
 

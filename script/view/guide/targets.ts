@@ -1,6 +1,6 @@
 // Where the guide's tables point: 'tasklist|0|btn' is a node of that name, its first row, and a node in that.
 import { Button, Layout, List, pick, type Node, ScrollView } from '@engine';
-import { Panning } from '@kit';
+import { isArriving, Panning } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { GuideBtnEnums } from '../../names/enums';
 import { canvas } from '../../screens/canvas';
@@ -58,11 +58,11 @@ function bringOut(screen: Node, path: string) {
   }
 }
 
-/** whether a tap on a node would reach it, if the guide's own screen were not there */
+/** whether a tap on a node would be heard, if the guide's own screen were not there */
 export function isWithinReach(node: Node, guide: Node) {
   const { left, bottom, right, top } = node.boxIn(),
     [x, y] = [(left + right) / 2, (bottom + top) / 2];
-  if (!node.shown || node.concealed || node.get(Button)?.enabled === false) return false;
+  if (!node.shown || node.concealed || isArriving(node) || node.get(Button)?.enabled === false) return false;
   for (const screen of canvas.ordered.toReversed()) {
     const hit = screen !== guide && pick(screen, x, y);
     if (hit) return hit.within(node);

@@ -53,7 +53,8 @@ export default prefab('prefab/Weiguozi/EmbattleView', () => (
       <Place />
       <Place />
     </Row>
-    <Row spread="center" gap={36}>
+    {/* apart: between them lies the button of the stage, on which he may tap on */}
+    <Row spread="between">
       <Btn name="quickBtn" text="一键派遣" look="wood" />
       <Btn name="attackBtn" text="讨伐" look="red" />
     </Row>
