@@ -6,7 +6,7 @@ import { openBrowser, openEmpty, serveSources } from '../../tools/browser.mjs';
 const RED = [255, 0, 0],
   BLUE = [0, 0, 255],
   BLACK = [0, 0, 0],
-  GRAY = [61, 61, 61],
+  GRAY = [43, 43, 43],
   /** colours at points from a field's middle, y upwards */
   FIELDS: Record<string, [x: number, y: number, colour: number[]][]> = {
     tint: [[0, 0, RED]],

@@ -56,6 +56,9 @@ const { port1, port2 } = new MessageChannel(),
 
 /** All pictures are painted on one canvas. */
 const easel = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+/** takes the colours away and a little of the light */
+const FADED = 'grayscale(1) brightness(0.8)',
+  HAS_FILTERS = 'filter' in easel;
 function copyOf(canvas: HTMLCanvasElement) {
   const copy = document.createElement('canvas'),
     { width, height } = canvas;
@@ -177,8 +180,9 @@ export class Textures {
       if (!isWanted()) return;
       const started = performance.now();
       Object.assign(easel.canvas, { width: across, height: down });
+      if (request.gray) easel.filter = FADED;
       paint(easel);
-      if (request.gray) fade(easel);
+      if (request.gray && !HAS_FILTERS) fade(easel);
       this.keep(key, easel.canvas, scale, borders);
       this.spent += performance.now() - started;
     });
@@ -246,11 +250,11 @@ const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3)
 /** 0.5, 0.7, 1, 1.4, 2 … */
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 
-/** takes the colours away and a little of the light */
+/** The same for Safari. Elsewhere pixels that are read may be made up, so that nobody is known by them. */
 function fade(pen: CanvasRenderingContext2D) {
   const image = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height),
     { data } = image;
   for (let i = 0; i < data.length; i += 4)
-    data[i] = data[i + 1] = data[i + 2] = 0.24 * data[i]! + 0.47 * data[i + 1]! + 0.09 * data[i + 2]!;
+    data[i] = data[i + 1] = data[i + 2] = 0.17 * data[i]! + 0.572 * data[i + 1]! + 0.058 * data[i + 2]!;
   pen.putImageData(image, 0, 0);
 }
