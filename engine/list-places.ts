@@ -2,7 +2,7 @@ import { Component } from './component';
 import type { Touch } from './touch';
 
 /** seconds without a touch of a row, after which the rows move up */
-const REST = 1.2;
+const REST = 1.15;
 
 /** Which entry of a list stands at which place. While the finger goes on among the rows, each keeps its place: what goes leaves
  *  a gap, and what comes stands last. They close up when it has rested, or does something else on the page. */

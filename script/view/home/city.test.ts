@@ -22,7 +22,7 @@ import { ChatReceiveStringMessagePro } from '../../proto/chat';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { canvas } from '../../screens/canvas';
-import { emptyScene, pass } from '../../screens/testing';
+import { emptyScene, pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Hand } from '../guide/Hand';
@@ -134,13 +134,15 @@ test('the treasury gives coins as often as there are taps', async () => {
   expect([requests().length, hidden.mock.calls.length]).toEqual([1, 2]);
 
   buildings().guoKuClickNum = 3;
-  for (let taps = 0; taps < 4; taps++) scene.tap('guoKuNode');
-  expect(requests()).toHaveLength(2);
-  // those that were too quick follow
-  for (const clickNum of [2, 1, 0]) {
-    server.say(BuildingClickBuildingVaultOkPro, { clickNum });
-    await pass(0.1);
-  }
+  await withQuickFingers(async () => {
+    for (let taps = 0; taps < 4; taps++) scene.tap('guoKuNode');
+    expect(requests()).toHaveLength(2);
+    // those that were too quick follow
+    for (const clickNum of [2, 1, 0]) {
+      server.say(BuildingClickBuildingVaultOkPro, { clickNum });
+      await pass(0.1);
+    }
+  });
   expect([requests().length, textOf('taps'), toast.mock.calls.length]).toEqual([4, '0次', 2]);
 });
 

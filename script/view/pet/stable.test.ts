@@ -16,7 +16,7 @@ import { GuideBtnEnums, MarketEnum } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { forget } from '../../screens/presently';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect; kinds of mounts: 黄骠马 is bred into 白龙驹 */
@@ -66,8 +66,10 @@ test('a mount is trained, and what it has eaten comes back', async () => {
   await pass(0.6);
   expect([mountOf(me.player, id).level, textOf(screen.find('hp')!, 'from')]).toEqual([2, foretold]);
   // however quick the taps, each of them counts
-  for (let taps = 0; taps < 3; taps++) tap(screen, 'levelUpBtn');
-  await pass(0.6);
+  await withQuickFingers(async () => {
+    for (let taps = 0; taps < 3; taps++) tap(screen, 'levelUpBtn');
+    await pass(0.6);
+  });
   expect(mountOf(me.player, id).level).toBe(5);
 
   // he sees at once what he has found while another page lay in front

@@ -8,7 +8,7 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { UIID } from '../../names/UIID';
 import { forget } from '../../screens/presently';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect */
@@ -38,8 +38,11 @@ test('each blow counts, however quickly they fall', async () => {
   const [id] = (await given(FROST_STAR)) as [number],
     room = await openScreen(UIID.UITreasureRoom, { treasureId: id });
   expect(textOf(room, 'treasureName')).toBe('霜星剑');
-  for (let blow = 0; blow < 4; blow++) tap(room, 'oneBtn');
-  await pass(3);
+  await withQuickFingers(async () => {
+    await pass(0.3);
+    for (let blow = 0; blow < 4; blow++) tap(room, 'oneBtn');
+    await pass(3);
+  });
   expect([treasureOf(me.player, id).level, textOf(room, 'forgeLevel')]).toEqual([4, '+4']);
   await me.own(COINS, 0);
   tap(room, 'fiveBtn');
