@@ -115,13 +115,19 @@ export function Window({ name, title, w = 704, h, top, gap = 14, children }: Win
 }
 
 /** what lies over the whole dimmed screen, without a panel */
-export const Overlay = ({ dark = 168, children, ...place }: Place & { dark?: number; children?: Child }) =>
-  (
-    <node {...FULL} w={750} h={1334} {...place}>
-      <Pic name="backdrop" frame="shade" opacity={dark} {...FULL} />
-      {children}
-    </node>
-  ) as Node;
+export function Overlay({ dark = 168, children, ...place }: Place & { dark?: number; children?: Child }) {
+  const stage = node('stage', FULL);
+  return slot(
+    (
+      <node {...FULL} w={750} h={1334} {...place}>
+        <Pic name="backdrop" frame="shade" opacity={dark} {...FULL} />
+        {stage}
+      </node>
+    ) as Node,
+    stage,
+    children,
+  );
+}
 /** under what a tap beside it closes */
 export const CloseHint = (props: TextProps) =>
   Text({ kind: 'light', text: '点击任意空白区域关闭界面', ...props });

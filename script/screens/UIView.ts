@@ -22,6 +22,9 @@ const SHADES = ['backdrop', 'CommonViewMask'];
 const POP_IN = 0.1,
   POP_OUT = 0.2,
   SHADE_IN = 0.15,
+  /** until something that nobody has asked for comes out of the dark, and how long that takes */
+  DUSK = 0.6,
+  DAWN = 0.3,
   /** for so long what others may change is believed */
   STALE = 10;
 
@@ -152,6 +155,19 @@ export abstract class UIView extends ResKeeper {
     if (this.quickClose && !isOn(from) && !isOn([x, y])) this.close();
   }
 
+  /** For what nobody has asked for: it grows dark first, so that the page behind isn't read through it. Its time begins when
+   *  it is seen. */
+  emerge() {
+    const parts = this.node.children.filter(part => part !== this.shade);
+    for (const part of parts) Object.assign(part, { frozen: true, opacity: 0 });
+    this.showShade();
+    this.once(() => {
+      for (const part of parts) {
+        part.frozen = false;
+        tween(part).to(DAWN, { opacity: 255 }).start();
+      }
+    }, DUSK);
+  }
   get shade() {
     return this.node.children.find(({ name }) => SHADES.includes(name));
   }
@@ -169,6 +185,7 @@ export abstract class UIView extends ResKeeper {
     const { shade } = this;
     if (!shade) return;
     const opacity = (this.dark ??= shade.opacity);
+    shade.stop();
     shade.active = true;
     shade.opacity = 0;
     tween(shade).to(SHADE_IN, { opacity }).start();

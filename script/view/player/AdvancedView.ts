@@ -52,14 +52,14 @@ export class AdvancedView extends UIView {
     const { roleId } = player().playerInfo,
       heading = this.lbGroupclass.node;
     this.master.value = [roleId, before];
-    heading.scale = 0;
-    tween(heading).wait(BEFORE).to(0.3, { scale: 1 }, 'backOut').start();
-    play(this.light, effect('gift-light')).scale = 2.8;
-    this.once(() => {
+    const change = () => {
       this.sound('main/win/game_win');
       play(this.light, effect('gift-burst')).scale = 2.4;
       this.master.value = [roleId, this.level];
-    }, BEFORE);
+    };
+    heading.scale = 0;
+    play(this.light, effect('gift-light')).scale = 2.8;
+    tween(heading).wait(BEFORE).call(change).to(0.3, { scale: 1 }, 'backOut').start();
   }
   onClose() {
     const plot = ConfigHelper.getPlayerLevelConfig(this.level)?.plot_id ?? 0;
