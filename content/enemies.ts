@@ -21,8 +21,8 @@ function companyOf(id: number): Company {
   if (city) return holder(city.force);
   return id >= starArmy(1, 1) && id < unionBoss(1) ? 'stars' : companies[id % 4]!;
 }
-/** ranks by which a city's own general is above the one who holds the road to it */
-const RISE = 4;
+/** ranks by which a city's own general is at least above the one who holds the road to it */
+const RISE = 2;
 /** The stronger the army, the higher the rank of its leader, and the nearer to the city. Whoever follows him changes from
  *  army to army. */
 function generals({ id, generals: count, power, siege }: Army): Enemy[] {
@@ -31,8 +31,10 @@ function generals({ id, generals: count, power, siege }: Army): Enemy[] {
   const company = [...ENEMIES[companyOf(id)]].sort((a, b) => a.quality - b.quality),
     strongest = armies.get(campaignArmy(CHAPTERS))!.power,
     strength = Math.ceil(Math.sqrt(power / strongest) * company.length) - 1,
-    rank = siege ? Math.max(0, strength - RISE) + Math.round((RISE * (siege - 1)) / (SIEGES - 1)) : strength,
-    leader = company[Math.min(Math.max(count - 1, rank), company.length - 1)]!,
+    least = count - 1,
+    most = Math.max(siege ? least + RISE : least, strength),
+    way = siege ? (siege - 1) / (SIEGES - 1) : 1,
+    leader = company[least + Math.ceil((most - least) * way)]!,
     followers = company.slice(0, company.indexOf(leader)),
     first = id % followers.length;
   return [leader, ...[...followers, ...followers].slice(first, first + count - 1)];

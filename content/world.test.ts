@@ -2,7 +2,7 @@
 import { HallUIID } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import { expect, test } from 'vitest';
-import { armyOfChallenge } from './armies';
+import { armyOfChallenge, CHAPTERS } from './armies';
 import { INDUSTRY, output, range, store, workersOfBuilding } from './economy';
 import { functionOf } from './functions';
 import { rowsById, rowsOf } from './tables';
@@ -136,14 +136,16 @@ test('every promotion can be earned with the buildings of its level', () => {
   const promoted = levels.filter(({ next_id }) => next_id);
   expect(promoted.filter(({ id, income }) => most(id) < income).map(({ id }) => id)).toEqual([]);
 });
-test("each siege on the way to the first city meets another garrison, the last of them the city's own", () => {
-  const sieges = rowsOf('PointChallengeConfig').filter(
-      ({ type, point_id }) => type === 1 && point_id <= 1005,
-    ),
-    teams = sieges.map(({ id }) => armyOfChallenge(id)),
-    generals = teams.map(id => rowsById('NpcConfig').get(id)!.employee_ids);
-  expect(new Set(generals).size).toBe(sieges.length);
-  expect(teams.at(-1)).toBe(rowsById('PointsConfig').get(1005)!.npc_id);
+test("each siege on the way to a city meets other generals, the last of them the city's own", () => {
+  const points = rowsById('PointsConfig'),
+    sieges = rowsOf('PointChallengeConfig').filter(({ type }) => type === 1);
+  for (const chapter of range(CHAPTERS)) {
+    const all = sieges.filter(({ point_id }) => points.get(point_id)!.chapter_id === chapter),
+      teams = all.map(({ id }) => armyOfChallenge(id)),
+      generals = teams.map(id => list(rowsById('NpcConfig').get(id)!.employee_ids).toSorted().join());
+    expect(new Set(generals).size, `chapter ${chapter}`).toBe(all.length);
+    expect(teams.at(-1)).toBe(points.get(all.at(-1)!.point_id)!.npc_id);
+  }
 });
 test('the main line never asks for what its level cannot do', () => {
   let sect = 1;
