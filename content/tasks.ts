@@ -1,6 +1,6 @@
 // Tasks: the main line that leads a new player by the hand, the work of each day, and achievements for a lifetime.
 import type { TaskConfig } from '@script/config/rows';
-import { SECT_LEVELS, neat, power, prestige } from './economy';
+import { SECT_LEVELS, material, neat, power, prestige } from './economy';
 import { goalOf, type Goal } from './goals';
 import { items } from './goods';
 import { counted } from './numerals';
@@ -85,10 +85,10 @@ points 17 | 招贤令 1
 level 8 | 求仙令 1
 
 良田千顷
-building 1 107 | ${supplies(3500)}
-building 1 109 | ${supplies(3500)}
-building 1 111 | ${supplies(3500)}
-building 1 113 | ${supplies(3500)}
+building 5 107 | ${supplies(3500)}
+building 5 109 | ${supplies(3500)}
+building 5 111 | ${supplies(3500)}
+building 5 113 | ${supplies(3500)}
 building 6 115 | ${supplies(5000)}
 floor 8 | 淬灵石 10
 points 20 | 招贤令 1
@@ -108,6 +108,10 @@ level 10 | 求仙令 1
 worn 1 | 淬灵石 20
 floor 12 | 淬灵石 20
 power 70000 | 修为 150000
+building 8 106 | ${supplies(8000)}
+building 8 108 | ${supplies(8000)}
+building 8 110 | ${supplies(8000)}
+building 8 112 | ${supplies(8000)}
 building 9 115 | 营造令 5
 building 10 101 | 采办令 8
 points 27 | 银征收令 2
@@ -115,12 +119,20 @@ level 11 | 求仙令 1
 
 仰观星图
 stars 6 | 悟道残卷 50
+building 8 107 | ${supplies(8000)}
+building 8 109 | ${supplies(8000)}
+building 8 111 | ${supplies(8000)}
+building 8 113 | ${supplies(8000)}
 building 11 103 | 营造令 10
 discipleStar 3 | 招贤令 2
 points 31 | 银征收令 2
 level 12 | 求仙令 1
 
 一窑青瓷
+building 10 106 | ${supplies(20000)}
+building 10 108 | ${supplies(20000)}
+building 10 110 | ${supplies(20000)}
+building 10 112 | ${supplies(20000)}
 building 11 115 | 采办令 8
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
@@ -134,6 +146,13 @@ const LATER = (
   '名动一州 广开山门 江东入怀 春风得意 铸剑为犁 千里同风 百工争鸣 万家灯火 问鼎河北 雁过留声 长风破浪 云起龙骧 ' +
   '剑指关中 九门洞开 星河在掌 四海来朝 塞上飞雪 铁衣照月 苍狼俯首 冰河铁马 叩问九幽 山河重整 天柱重立 天下太平'
 ).split(' ');
+/** the first field of each kind, and the second: chapters ask for them in turn. Without them each step of the hall takes days */
+const FIELDS = [
+    [106, 108, 110, 112],
+    [107, 109, 111, 113],
+  ],
+  fieldGoals = (level: number, turn: number) =>
+    FIELDS[turn % 2]!.map(id => [`building ${level - 2} ${id}`, supplies(neat(material(level) / 20))]);
 const laterGoals = (level: number) =>
   [
     `points ${3 * (level - 1)}`,
@@ -163,7 +182,10 @@ const CHAPTERS: Chapter[] = [
       const [name, ...steps] = chapter.split('\n');
       return { name: name!, level: i + 1, steps: steps.map(step => step.split(' | ')) };
     }),
-  ...LATER.map((name, i) => ({ name, level: 13 + 2 * i, steps: laterGoals(13 + 2 * i) })),
+  ...LATER.map((name, i) => {
+    const level = 13 + 2 * i;
+    return { name, level, steps: [...fieldGoals(level, i + 1), ...laterGoals(level)] };
+  }),
 ];
 /** scenes that follow a claimed step or chapter */
 const PLOTS: Record<number, number> = { 1108: 31, 1300: 41 };
