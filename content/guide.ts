@@ -69,9 +69,7 @@ const STEPS = `
 1200 | UIHall | btn_task | - | 五谷丰登！来领这一章的赏。
 1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1301 | UIHall | lyBottom,1 | - | 光有力气不行，还得有本事。教弟子几招吧。
-1301 | UIHall | battleBtn | fielded | 宗门升了级，阵中又多出一个位子。
-1301 | UIDiscipleInfo | battleBtn | fielded | 这位身手不凡，快请出山！
-1301 | UIHall | friSelDizi | - | 本事嘛，还是从领头的教起。
+1301 | UIHall | friSelDizi | - | 还是从领头的开始。
 1301 | UIDiscipleInfo | lySkill,1 | - | 这是看家本领，上阵全靠它。
 1301 | UISkillUpLevelView | upgradeBtn | again | 头一回学，分文不取！
 1301 | UISkillUpLevelView | close | - | 练成了！歇一歇吧。
@@ -89,8 +87,11 @@ const STEPS = `
 1306 | UIHall | building_102,appointBtn | - | 挑个能干的去当工曹。
 1306 | UIGeneralsAppointView | appointBtn | done | 我替您挑好了，点一下就成。
 1306 | UIGeneralsAppointView | back | - | 有人管事，您就省心了。
-1307 | UIHall | lyBottom,1 | strong | 前头的守军可不好惹，先让弟子们再练练。
-1307 | UIHall | friSelDizi | strong | 从领头的开始。
+1307 | UIHall | lyBottom,1 | fielded | 前头的守军可不好惹，先看看弟子们。
+1307 | UIHall | battleBtn | fielded | 宗门升了级，阵中又多出一个位子。
+1307 | UIDiscipleInfo | battleBtn | again fielded | 这位身手不凡，快请出山！
+1307 | UIHall | lyBottom,1 | strong | 前头的守军可不好惹，先看看弟子们。
+1307 | UIHall | friSelDizi | strong | 再让领头的练练。
 1307 | UIDiscipleInfo | upBtn | again strong | 按住不放，一口气练上去！
 1307 | UIDiscipleInfo | back | - | 这下有底气了。
 1307 | UIHall | lyBottom,2 | - | 走，会会他们去！

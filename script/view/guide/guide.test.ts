@@ -137,14 +137,18 @@ test('what he cannot pay yet is left alone, and the hand is back as soon as he c
   expect(me.player.figure('building', 101)).toBe(2);
 });
 
-test('who has no cultivation left is sent to the siege, and not to train for it', async () => {
+test('who has no cultivation left fills his line-up and goes to the siege, and takes the city in the end', async () => {
   const CITY = 1307,
     me = await joinGame(undefined, player => bringTo(player, CITY));
   await me.own(CCYID.XIUWEI, 0);
   await enterCity();
-  expect(await until(() => guide()?.find('opening')?.shown && textOf(guide()!, 'said'))).toBe(
-    '走，会会他们去！',
-  );
+  const heard = await follow(CITY + 1);
+  expect(tasks().mianTask.taskId).toBe(CITY + 1);
+  expect(heard.slice(0, heard.indexOf('1307 走，会会他们去！'))).toEqual([
+    '1307 前头的守军可不好惹，先看看弟子们。',
+    '1307 宗门升了级，阵中又多出一个位子。',
+    '1307 这位身手不凡，快请出山！',
+  ]);
 });
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {
