@@ -7,8 +7,6 @@ import { counted } from './numerals';
 import type { Content } from './tables';
 import { table } from './text-table';
 
-/** for the next steps of the city: its fields alone would take hours */
-const supplies = (num: number) => `粮食 ${num}, 木材 ${num}, 石料 ${num}, 铁矿 ${num}`;
 /** A chapter for each of the first sect levels: its name, then its goals with what they give besides. What a goal takes is
  *  there when its turn comes, or in some minutes. */
 const OPENING = `
@@ -53,8 +51,8 @@ level 5 | 求仙令 1
 
 登阁问道
 floor 3 | 仙玉 50
-building 3 115 | ${supplies(1500)}
-building 3 108 | ${supplies(1500)}
+building 3 115 | 石料 3000
+building 3 108 | 木材 3000
 building 5 101 | 营造令 5
 building 5 102 | 采办令 5
 discipleStar 1 | 招贤令 1
@@ -74,10 +72,10 @@ level 7 | 求仙令 1
 
 封侯台上
 duel 3 | 荣誉 100
-building 5 115 | ${supplies(3000)}
-building 5 108 | ${supplies(1500)}
-building 5 110 | ${supplies(1500)}
-building 5 112 | ${supplies(1500)}
+building 5 115 | 石料 7500
+building 5 108 | 木材 7500
+building 5 110 | 石料 7500
+building 5 112 | 铁矿 7500
 building 7 101 | 营造令 8
 officials 3 | 银征收令 1
 power 25000 | 修为 70000
@@ -85,11 +83,11 @@ points 17 | 招贤令 1
 level 8 | 求仙令 1
 
 良田千顷
-building 5 107 | ${supplies(3500)}
-building 5 109 | ${supplies(3500)}
-building 5 111 | ${supplies(3500)}
-building 5 113 | ${supplies(3500)}
-building 6 115 | ${supplies(5000)}
+building 5 107 | 石料 12000
+building 5 109 | 木材 12000
+building 5 111 | 石料 12000
+building 5 113 | 铁矿 12000
+building 6 115 | 采办令 5
 floor 8 | 淬灵石 10
 points 20 | 招贤令 1
 level 9 | 求仙令 1
@@ -108,10 +106,10 @@ level 10 | 求仙令 1
 worn 1 | 淬灵石 20
 floor 12 | 淬灵石 20
 power 70000 | 修为 150000
-building 8 106 | ${supplies(8000)}
-building 8 108 | ${supplies(8000)}
-building 8 110 | ${supplies(8000)}
-building 8 112 | ${supplies(8000)}
+building 8 106 | 石料 15000
+building 8 108 | 木材 15000
+building 8 110 | 石料 15000
+building 8 112 | 铁矿 15000
 building 9 115 | 营造令 5
 building 10 101 | 采办令 8
 points 27 | 银征收令 2
@@ -119,20 +117,20 @@ level 11 | 求仙令 1
 
 仰观星图
 stars 6 | 悟道残卷 50
-building 8 107 | ${supplies(8000)}
-building 8 109 | ${supplies(8000)}
-building 8 111 | ${supplies(8000)}
-building 8 113 | ${supplies(8000)}
+building 8 107 | 石料 15000
+building 8 109 | 木材 15000
+building 8 111 | 石料 15000
+building 8 113 | 铁矿 15000
 building 11 103 | 营造令 10
 discipleStar 3 | 招贤令 2
 points 31 | 银征收令 2
 level 12 | 求仙令 1
 
 一窑青瓷
-building 10 106 | ${supplies(20000)}
-building 10 108 | ${supplies(20000)}
-building 10 110 | ${supplies(20000)}
-building 10 112 | ${supplies(20000)}
+building 10 106 | 石料 50000
+building 10 108 | 木材 50000
+building 10 110 | 石料 50000
+building 10 112 | 铁矿 50000
 building 11 115 | 采办令 8
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
@@ -146,13 +144,14 @@ const LATER = (
   '名动一州 广开山门 江东入怀 春风得意 铸剑为犁 千里同风 百工争鸣 万家灯火 问鼎河北 雁过留声 长风破浪 云起龙骧 ' +
   '剑指关中 九门洞开 星河在掌 四海来朝 塞上飞雪 铁衣照月 苍狼俯首 冰河铁马 叩问九幽 山河重整 天柱重立 天下太平'
 ).split(' ');
-/** the first field of each kind, and the second: chapters ask for them in turn. Without them each step of the hall takes days */
-const FIELDS = [
-    [106, 108, 110, 112],
-    [107, 109, 111, 113],
-  ],
-  fieldGoals = (level: number, turn: number) =>
-    FIELDS[turn % 2]!.map(id => [`building ${level - 2} ${id}`, supplies(neat(material(level) / 20))]);
+/** the first of two fields of each kind, and what a step of theirs is rewarded with: stone is wanting most */
+const FIELDS = { 106: '石料', 108: '木材', 110: '石料', 112: '铁矿' };
+/** Without fields each step of the hall takes days: chapters ask for the second ones and the first ones in turn. */
+const fieldGoals = (level: number, turn: number) =>
+  Object.entries(FIELDS).map(([first, good]) => [
+    `building ${level - 2} ${+first + (turn % 2)}`,
+    `${good} ${neat(material(level) / 8)}`,
+  ]);
 const laterGoals = (level: number) =>
   [
     `points ${3 * (level - 1)}`,

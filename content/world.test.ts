@@ -147,6 +147,10 @@ test("each siege on the way to a city meets other generals, the last of them the
     expect(teams.at(-1)).toBe(points.get(all.at(-1)!.point_id)!.npc_id);
   }
 });
+test('what a task brings leaves room for its words', () => {
+  const broad = rowsOf('TaskConfig').filter(({ type, item_ids }) => type !== 1 && list(item_ids).length > 2);
+  expect(broad.map(({ id }) => id)).toEqual([]);
+});
 test('the main line never asks for what its level cannot do', () => {
   let sect = 1;
   const early = rowsOf('TaskConfig')
