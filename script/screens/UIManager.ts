@@ -22,9 +22,7 @@ const MAX_CACHECOUNT = 3,
   LAST_OF_LOGIN = UIID.UICutscenes,
   ABOVE_HALL = 3,
   /** seconds for which nobody has seen what he taps through */
-  PASSING = 0.1,
-  /** and what comes unasked out of the dark */
-  EMERGING = 1.2;
+  PASSING = 0.1;
 
 /** told to a player who asks for a part of the game that doesn't come */
 export const MISSING = '此处未能打开，请检查网络后再试';
@@ -344,11 +342,8 @@ export class UIManager {
     if (isPassing) arrive(node, PASSING);
     else if (isNote(uiId)) return;
     else if (!isUnasked) arrive(node);
-    else if (!shade) arriveSlowly(node);
-    else {
-      arrive(node, EMERGING);
-      view.emerge();
-    }
+    else if (shade) view.emerge();
+    else arriveSlowly(node);
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {

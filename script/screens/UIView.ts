@@ -1,4 +1,5 @@
 import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
+import { arrive } from '@kit';
 import type { ActId, RuleExplain } from '../names/enums';
 import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
@@ -160,8 +161,10 @@ export abstract class UIView extends ResKeeper {
   emerge() {
     const parts = this.node.children.filter(part => part !== this.shade);
     for (const part of parts) Object.assign(part, { frozen: true, opacity: 0 });
+    arrive(this.node, DUSK + DAWN);
     this.showShade();
     this.once(() => {
+      arrive(this.node, DAWN);
       for (const part of parts) {
         part.frozen = false;
         tween(part).to(DAWN, { opacity: 255 }).start();
