@@ -45,7 +45,7 @@ const VISITED = [
 ];
 
 /** seconds of a frame, and frames until things are looked at again */
-const FRAME = 0.2,
+const FRAME = 0.25,
   FRAMES = 3,
   /** what still moves after so many looks moves for good */
   LOOKS = 12;
