@@ -107,7 +107,7 @@ const Preview = () => (
     <Pic name="kcsd" w={80} h={80} x={0} top={0} />
     <Dot right={4} top={-4} />
     <Row frame="pill:solid" h={30} pad={[2, 10]} x={0} bottom={0}>
-      <Text name="opens" kind="number" font="body" size={18} />
+      <Text name="opens" kind="light" size={18} />
     </Row>
   </node>
 );

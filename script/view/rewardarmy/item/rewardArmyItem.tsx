@@ -1,6 +1,6 @@
 // The army's esteem for the player, as a ring that fills.
 import { Button, comp, Label, Node, ref, Sprite } from '@engine';
-import { Pic, Row, Text, type Place } from '@kit';
+import { Caption, Pic, Row, Text, type Place } from '@kit';
 import { activityTemplate } from '../../../data/activity/ActivityTemplateModel';
 import { player } from '../../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../../events/EventConst';
@@ -51,8 +51,6 @@ export const EsteemRing = (place: Place) => (
     <Row frame="pill" h={26} pad={[0, 10]} x={0} y={-22}>
       <Text name="lb_num" kind="number" size={18} />
     </Row>
-    <Row frame="pill" pad={[0, 8]} x={0} bottom={-2}>
-      <Text kind="number" font="body" text="犒赏" size={19} />
-    </Row>
+    <Caption text="犒赏" />
   </node>
 );
