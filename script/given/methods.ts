@@ -41,8 +41,8 @@ import {
 } from '../proto/unused/consortia';
 import { ResKeeper } from '../res/ResKeeper';
 import { hasGood } from '../screens/cost';
-import { leadTo } from '../screens/DetectionOpen';
 import { hall } from '../screens/hall';
+import { leadTo } from '../screens/ways';
 import { MedicineFieldStatus } from './enums';
 import { promise } from './promise';
 import { resLoader } from './resLoader';

@@ -8,10 +8,10 @@ import { ActId, CCYID, Checkbox, GoodId, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { send } from '../network/talk';
 import { TradeBuySingleItemPro } from '../proto/trade';
-import { leadTo } from './DetectionOpen';
 import { ask } from './phrases';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
+import { leadTo } from './ways';
 
 /**
  * Whether the player owns that much. If not, a screen tells how much is missing and where there is more, unless `prompt`

@@ -1,6 +1,6 @@
 import { HallUIID, TaskJumpType, WelfareActivitiesType } from '../names/enums';
 import { UIID } from '../names/UIID';
-import { leadTo, leadToTab } from './DetectionOpen';
+import { leadTo, leadToTab } from './ways';
 
 const TABS: Partial<Record<TaskJumpType, HallUIID>> = {
   [TaskJumpType.DiZi]: HallUIID.Disciple,

@@ -18,12 +18,12 @@ import { ExchangeView } from '../view/bazaar/ExchangeView';
 import { TradeSide } from '../view/bazaar/TradeSide';
 import { goBack } from './back';
 import { goPayView, hasGood } from './cost';
-import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
 import { hall } from './hall';
 import { getTaskJump } from './jump';
 import { pass } from './testing';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
+import { leadTo, leadToTab, leaveFor } from './ways';
 
 interface Entry {
   uiId: UIID;

@@ -5,7 +5,7 @@ import { CCYID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 import { goPayView } from '../screens/cost';
-import { leadTo } from '../screens/DetectionOpen';
+import { leadTo } from '../screens/ways';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */
 const PULSE = 2,

@@ -11,7 +11,7 @@ import { ItemType, GoodId } from '../names/enums';
 import { backQualityLevel } from '../names/looks';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leadTo } from '../screens/DetectionOpen';
+import { leadTo } from '../screens/ways';
 import { currencyConvert } from '../utils/format';
 import { getColor, getWeaponQualityIcon1 } from '../utils/names';
 import { markOf, type MarkName } from './cellMarks';

@@ -3,7 +3,7 @@ import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../names/AppConst';
 import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leaveFor } from '../screens/DetectionOpen';
+import { leaveFor } from '../screens/ways';
 
 /** A way to obtain something: a function, and the button that leads there. */
 export class InterfaceJumpNew extends ResKeeper {

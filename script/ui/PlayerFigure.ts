@@ -4,7 +4,7 @@ import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
 import { AppConst } from '../names/AppConst';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leadTo } from '../screens/DetectionOpen';
+import { leadTo } from '../screens/ways';
 
 /** A player on his feet, under his name, in a place where players meet. A tap tells more about him. */
 export class PlayerFigure extends ResKeeper {

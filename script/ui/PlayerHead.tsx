@@ -8,7 +8,7 @@ import { AppConst } from '../names/AppConst';
 import { vipFrame } from '../names/looks';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leadTo } from '../screens/DetectionOpen';
+import { leadTo } from '../screens/ways';
 
 /** who has a lower id is made up by the game, and has nothing more to tell */
 const FIRST_PLAYER = 100_000,

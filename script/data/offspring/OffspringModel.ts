@@ -23,7 +23,7 @@ import {
   PartnerUseChildrenItemPro,
 } from '../../proto/partner';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { recordAt } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';

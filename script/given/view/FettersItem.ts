@@ -5,7 +5,7 @@ import { AppConst } from '../../names/AppConst';
 import { QualityLevel } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 
 /** A member of a fetter. Whoever is not yet in the sect is gray, and a tap tells how to win him. */
 export class FettersItem extends ResKeeper {

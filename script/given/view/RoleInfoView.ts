@@ -9,9 +9,9 @@ import { HallUIID, redDotType, RedPointCorner, GoodId } from '../../names/enums'
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { PlayerUpgradePlayerLevelPro } from '../../proto/player';
-import { leadTo, leadToTab } from '../../screens/DetectionOpen';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leadTo, leadToTab } from '../../screens/ways';
 import { addRedDot } from '../../ui/redPoints';
 import { Master } from '../../view/player/Master';
 

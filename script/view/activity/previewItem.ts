@@ -9,7 +9,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../screens/DetectionOpen';
+import { leaveFor } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 
 /** An activity with its picture, the time that it has left, and what the winner of a competition gets. */

@@ -11,9 +11,9 @@ import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { leadTo } from '../../screens/ways';
 import { GridItem } from '../../ui/widgets';
 
 /** what the two buttons say in each tab */

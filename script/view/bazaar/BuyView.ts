@@ -4,7 +4,7 @@ import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 import { bazaarGoods } from './bazaarGoods';
 

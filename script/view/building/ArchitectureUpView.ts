@@ -3,8 +3,8 @@ import { buildings } from '../../data/building/BuildingModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { leadToBuilding } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leadToBuilding } from '../../screens/ways';
 import { UpgradePanel } from './UpgradePanel';
 
 /** The next step of a building. */

@@ -4,8 +4,8 @@ import { buildings } from '../../data/building/BuildingModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { leadToBuilding } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leadToBuilding } from '../../screens/ways';
 import { BuildPanel } from './BuildPanel';
 
 /** A building that is not there yet: what it is, what opens it, and the word to build it. */

@@ -5,7 +5,7 @@ import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { offerVip } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { askToOverfill } from './ways';
 
 const FROM_VIP = 5;

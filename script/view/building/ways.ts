@@ -3,9 +3,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings, isPoint } from '../../data/building/BuildingModel';
 import { ArchitectureID, Feature, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo, leaveFor } from '../../screens/DetectionOpen';
 import { ask } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { leadTo, leaveFor } from '../../screens/ways';
 
 /** to the next step of a building, which may be the first */
 function toStep(type: ArchitectureID) {

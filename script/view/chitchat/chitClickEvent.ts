@@ -5,8 +5,8 @@ import { getPetInformation } from '../../data/pet/PetInfoVO';
 import { getWeaponInformation } from '../../data/treasure/WeaponInfoVO';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { leadTo } from '../../screens/ways';
 
 /** a disciple, his mount and his treasure, by the id of the good that a line shows */
 function sharedIn({ itemInfo }: ChatLine, id: string) {

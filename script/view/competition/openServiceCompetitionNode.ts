@@ -13,7 +13,7 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivityGetRankTaskScoreOkPro } from '../../proto/activity';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../screens/DetectionOpen';
+import { leaveFor } from '../../screens/ways';
 import { rankingListItem } from '../rankingList/rankingListItem';
 import { rewardItem } from './rewardItem';
 import { taskItem, WAYS } from './taskItem';

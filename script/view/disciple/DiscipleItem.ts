@@ -11,8 +11,8 @@ import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { leadTo } from '../../screens/ways';
 import { StarSteps } from './DiscipleStars';
 import { showSeals } from './seals';
 

@@ -7,9 +7,9 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/TsLayout';
 import { GeneralsHeadItem } from './heads';
 

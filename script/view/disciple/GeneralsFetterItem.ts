@@ -6,7 +6,7 @@ import { fetterAt, type Fetter } from '../../data/disciple/fetters';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/TsLayout';
 
 export interface FetterRow {

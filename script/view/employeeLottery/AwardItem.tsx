@@ -5,7 +5,7 @@ import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { Goods, GridItem } from '../../ui/widgets';
 import { figureOf } from './figure';
 

@@ -7,7 +7,7 @@ import type { EmployeeConfig } from '../../config/rows';
 import { CampIcon, QualityIcon } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 
 /** height of a figure's picture, and how much larger it may become */
 const FIGURE = 660,

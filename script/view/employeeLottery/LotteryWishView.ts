@@ -10,9 +10,9 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GiftKind } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { figureOf } from './figure';
 import { WishListItem } from './WishListItem';
 

@@ -4,7 +4,7 @@ import type { EmployeeConfig } from '../../config/rows';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 
 const BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
 

@@ -6,9 +6,9 @@ import { plots } from '../../data/plot/PlotModel';
 import { playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leaveFor } from '../../screens/ways';
 
 /** seconds until the function's medal is there, and of its way to the hall's bottom bar */
 const RISE = 0.4,

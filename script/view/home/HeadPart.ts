@@ -14,8 +14,8 @@ import { receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
+import { leadTo } from '../../screens/ways';
 import { currencyConvert } from '../../utils/format';
 
 /** the market's page on which materials are exchanged */

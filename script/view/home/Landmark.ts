@@ -4,8 +4,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
 import { dataMatching, refusalOfScreen } from '../../screens/gate';
+import { leadTo } from '../../screens/ways';
 import { hourOfDay, light } from './daylight';
 
 /** A house of the town that leads to a part of the game. Until the sect has grown enough it is being built. */

@@ -14,10 +14,10 @@ import { send } from '../../network/talk';
 import { PurchaseGetOrderNumPro } from '../../proto/purchase';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { canvas } from '../../screens/canvas';
-import { leadTo } from '../../screens/DetectionOpen';
 import { pass } from '../../screens/testing';
 import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
+import { leadTo } from '../../screens/ways';
 import { activityBtn } from '../activity/activityBtn';
 import { UIHome } from './UIHome';
 

@@ -9,8 +9,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { beautyItem } from './beautyItem';
 import { partnerAdditionItem } from './partnerAdditionItem';
 

@@ -9,10 +9,10 @@ import { AppConst } from '../../names/AppConst';
 import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { addRedDot } from '../../ui/redPoints';
 import { Lines } from './Speech';
 

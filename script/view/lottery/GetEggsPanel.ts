@@ -10,8 +10,8 @@ import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leaveFor } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 import { type Offer, showOffers } from '../pay/OfferRow';
 

@@ -5,7 +5,7 @@ import { lottery } from '../../data/lottery/LotteryModel';
 import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 
 const SHOWN = 5;

@@ -7,10 +7,10 @@ import { TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { PriceTag } from '../../ui/Price';
 
 /** further VIP levels whose privileges are shown */

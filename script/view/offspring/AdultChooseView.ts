@@ -8,9 +8,9 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { Life, Stage } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 
 /** A grown child leaves the nursery: on its own, or to be married. */
 export class AdultChooseView extends UIView {

@@ -3,8 +3,8 @@ import { effect, play, Words } from '@kit';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 
 /** A child is born. */
 export class GetNewDaby extends UIView {

@@ -7,7 +7,7 @@ import { AppConst } from '../../names/AppConst';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { getGeneralsForce, getPetColorType } from '../../utils/names';
 
 export const isShowpiece = ({ base }: Reward) => [ItemType.Disciple, ItemType.Pet].includes(base.type);

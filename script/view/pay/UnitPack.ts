@@ -10,9 +10,9 @@ import { AppConst } from '../../names/AppConst';
 import { Tunable } from '../../names/enums';
 import { EmperorBgType, EmperorType } from '../../names/looks';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 
 /** where the pictures lie, who it is, and the screen that tells more */

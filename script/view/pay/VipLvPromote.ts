@@ -3,9 +3,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { vipRow } from '../../data/pay/VipPayModel';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { TsLayout } from '../../ui/widgets';
 import { PayTab } from './PayPrivilegeView';
 

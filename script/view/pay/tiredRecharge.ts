@@ -7,7 +7,7 @@ import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Rewards for the number of days on which the player has topped up. */

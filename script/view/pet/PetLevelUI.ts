@@ -11,7 +11,7 @@ import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
 import type { PetUpPetLevelOkPro } from '../../proto/pet';
 import { hasGood } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { setRedPoint } from '../../ui/redPoints';
 import { currencyConvert } from '../../utils/format';
 import { MountGrowth } from './MountGrowth';

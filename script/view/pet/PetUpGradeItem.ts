@@ -3,7 +3,7 @@ import type { PetConfig } from '../../config/rows';
 import { mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
+import { leadTo } from '../../screens/ways';
 import { MountFace } from './MountFace';
 
 /** A kind of mount that can be bred. */

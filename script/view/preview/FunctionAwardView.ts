@@ -7,9 +7,9 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leaveFor } from '../../screens/ways';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { FunctionAwardItem } from './FunctionAwardItem';
 

@@ -5,8 +5,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Feature } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leaveFor } from '../../screens/ways';
 import { item_system } from './item_system';
 
 /** The way of the sect, level by level, with the functions that open on it. */

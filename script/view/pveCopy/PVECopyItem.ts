@@ -6,8 +6,8 @@ import { guides } from '../../data/guide/GuideModel';
 import { GuideBtnEnums, playWayType, RedPointCorner, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
+import { leaveFor } from '../../screens/ways';
 import { addRedDot } from '../../ui/redPoints';
 import { amountOf, isOpenWay, missingFor, type Stamina } from './ways';
 

@@ -7,10 +7,10 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ARMY_REWARD_PRICE, CCYID, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { currencyConvert } from '../../utils/format';
 import { esteemShown } from './item/rewardArmyItem';
 

@@ -10,9 +10,9 @@ import { Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { leaveFor } from '../../screens/ways';
 import { GoodsRow, TsLayout } from '../../ui/widgets';
 
 const FACES: Record<TaskStatus, FaceData> = {

@@ -25,10 +25,10 @@ import {
   type ConsortiaGetMemberListOkPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
-import { leadTo } from '../../screens/DetectionOpen';
 import { tell } from '../../screens/phrases';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { addRedDot } from '../../ui/redPoints';
 import { oneLine } from '../../utils/format';
 import { isWrongDoor } from './door';

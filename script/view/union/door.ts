@@ -2,9 +2,9 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import type { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 
 /** Tasks and other ways lead to a union's screens whether the player has one or not. Whoever is wrong here is shown
  *  the other door, and this returns true. */

@@ -5,8 +5,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 import { onlineRewardItem } from './onlineRewardItem';
 
 /** Gifts for staying, one after the other. */

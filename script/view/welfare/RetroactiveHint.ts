@@ -5,9 +5,9 @@ import { signInActivity } from '../../data/activity/SignInActivityModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { leadTo } from '../../screens/ways';
 
 /** Asks whether to sign a missed day. Who has no more of that is told which level of VIP has. */
 export class RetroactiveHint extends UIView {

@@ -4,7 +4,7 @@ import { activityTemplate, type DrawTask } from '../../data/activity/ActivityTem
 import { getReward } from '../../data/bag/goods';
 import { HallUIID, TaskStatus } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadToTab } from '../../screens/DetectionOpen';
+import { leadToTab } from '../../screens/ways';
 import { GridItem } from '../../ui/widgets';
 import { claimFace } from './claimFace';
 

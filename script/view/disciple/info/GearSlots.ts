@@ -10,9 +10,9 @@ import { isOpenAt } from '../../../data/player/functions';
 import { treasures } from '../../../data/treasure/TreasureModel';
 import { Feature, Phrase } from '../../../names/enums';
 import { UIID } from '../../../names/UIID';
-import { leadTo } from '../../../screens/DetectionOpen';
 import { tell } from '../../../screens/phrases';
 import { TipsMgr } from '../../../screens/TipsMgr';
+import { leadTo } from '../../../screens/ways';
 import { GridItem } from '../../../ui/GridItem';
 
 /** value of each part of a mount that could not be better */

@@ -4,13 +4,11 @@ import { getReward } from '../data/bag/goods';
 import { player } from '../data/player/PlayerInfoModel';
 import { ArchitectureID, CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
 import { UIID } from '../names/UIID';
-import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
+import { refusalOfScreen } from './gate';
 import { hall } from './hall';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf } from './UICF';
 import { uiManager } from './UIManager';
-
-export { interfaceWhetherCanOpen };
 
 /** what rows name when their argument is a building */
 const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
@@ -104,7 +102,3 @@ export function leaveFor(functionId: number, from: UIID | UIID[] = [], good?: nu
 }
 /** the others are fiefs */
 const isInCity = (building: number) => building >= ArchitectureID.Basilika && building in ArchitectureID;
-
-const detection = { interfaceWhetherCanOpen, dataMatching, dataContrast, leaveFor };
-/** the same in one piece */
-export const DetectionOpen = { interest: () => detection };
