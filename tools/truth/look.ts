@@ -31,12 +31,14 @@ function wordsOf(part: Component) {
   return '';
 }
 
+const isSeen = ({ active, veiled, opacity, name }: Node) =>
+  active && !veiled && opacity >= 5 && !name.startsWith(EFFECT);
 /** every node that can be seen, with its path: names, and a number for the second and further ones of a name */
 export function* seen(node: Node, path = ''): Generator<[path: string, node: Node]> {
-  if (!node.active || node.veiled || node.opacity < 5 || node.name.startsWith(EFFECT)) return;
+  if (!isSeen(node)) return;
   yield [path, node];
   const counts = new Map<string, number>();
-  for (const kid of node.ordered) {
+  for (const kid of node.ordered.filter(isSeen)) {
     const count = (counts.get(kid.name) ?? 0) + 1;
     counts.set(kid.name, count);
     yield* seen(kid, `${path}/${kid.name}${count > 1 ? `#${count}` : ''}`);
