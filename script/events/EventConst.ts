@@ -1,4 +1,3 @@
-import type { LotteryWish } from '../config/rows';
 import type { ChatLine } from '../data/chat/ChatLine';
 import type { Prize } from '../data/employeeLottery/EmployeeLotteryModel';
 import type { ServerGroupVo } from '../data/login/ServerGroupVo';
@@ -8,7 +7,6 @@ import type { ChatInterfaceType } from '../names/enums';
 import type { AbstractData, MessageId } from '../proto/Base/AbstractData';
 import type { FriendGetFriendListOkPro } from '../proto/friend';
 import type { PayTab } from '../view/pay/PayPrivilegeView';
-import type { Choice } from '../view/Weiguozi/candidates';
 
 /** Each name is its own value, so that an event reads the same in code and log. */
 export const named = <Name extends string>(...names: Name[]) =>
@@ -23,7 +21,6 @@ export const GameEvent = {
     'SERVER_LIST',
     'UPDATE_BAG',
     'EMPLOY_DATA_UPDATE',
-    'BOOK_SELECTED',
     'CCY_CHANGE',
     'ITEM_CHANGE',
     'TREASURE_UPDATE',
@@ -34,24 +31,19 @@ export const GameEvent = {
     'BUILDING_INFO_UPDATE',
     'UPDATE_CITY',
     'MINEINFO_INFO_UPDATE',
-    'GRID_DATA_CHANGE',
     'CHAPTER_INFO_UPDATE',
     'CHALLENGE_SELECT_DIZI',
     'CHALLENGE_AUTO_GOTO',
     'PLAYER_LAVEL_UPDATE',
-    'SELECTED_TAIL_NAME',
-    'SELECTED_HEAD_FRAME',
     'PLOT_FINISH',
     'Red_Dot_Message_Update',
     'RECEIVE_MESSAGE',
     'RECEIVE_NOTICE',
     'RECEIVE_ALL_MESSAGES',
-    'EMOJI_SELES',
     'LIMITED_DATA',
     'ACTIVITY_SHOW_UPDATE',
     'FUNCTION_SHOW_UPDATE',
     'GUIDE_CHECK',
-    'GUIDE_CHECK_ONCE',
     'TASK_UP',
     'GUIDE_PLOT_OVER',
     'INTERFACE_TO_REFRES',
@@ -61,11 +53,9 @@ export const GameEvent = {
     'SOCIATY_INFO_INIT',
     'QUIT_SOCIATY',
     'UPDATE_SOCIATY_SKILL',
-    'MOUNTAINS_SELECTED',
     'SIGNIN_DATA_INITIALIZE_SUCCEED',
     'ZERODOLLARSBUY_DATA_INIT_SUCCEED',
     'ALLIANCE_LIST_DATA',
-    'PLAYER_LINEUP_DATA',
     'BLACKLIST_DATA_SUCCEED',
     'BLACKLIST_UPDATE',
     'FRIENDLIST_DATA_SUCCEED',
@@ -75,11 +65,7 @@ export const GameEvent = {
     'GETPLAYPREVIEWINFO_SUCCEED',
     'REFRESH_CURREBCY_ICON',
     'COLSE_MAP_UPGRADE',
-    'GENERALS_APPOINT_SELECTED',
-    'EXAMINE_PLAYER_DATA',
     'SKILL_SHOW_FINISH',
-    'GENERALS_GODOWN',
-    'GENERALS_MARTIAL_SELECTED',
     'GENERALS_MARTIAL_UPDATE',
     'COLSE_MQ_UPGRADE',
     'MOUNT_UPDATE_EMPLOYEE',
@@ -90,19 +76,13 @@ export const GameEvent = {
     'UPDATE_SGZ_COUNT',
     'SHOW_SGZ_HISTORY',
     'EXIT_CONSOTTIA_COMPLETE',
-    'WEIGUOZHI_SELECTED',
-    'BATTLE_GENERALS',
     'UPDATE_LOTTERY_AWARD',
     'SHOW_LOTTERY_AWARD',
-    'FIGHT_FINISH',
     'BATTLE_END',
-    'CLICK_DECORARION',
-    'PLAY_DISCIPLE_EFFECT',
     'VIP_VIEW_SKIP',
     'VIP_DATA_UPDATE',
     'UPDATE_COPY',
     'THENEXT_LEVEL',
-    'OPTIONAL_SELECTNUM',
     'UPDATE_DART_DATA',
     'STOP_DART_ANIM',
     'LUCKY_LOTTERY',
@@ -114,9 +94,7 @@ export const GameEvent = {
     'CHILDREN_DATA_UPDATE',
     'ADULTD_DATA_UPDATE',
     'SHOW_HALL',
-    'CLOST_ACTVITYPREVEIW',
     'HIDE_HAND',
-    'CHOSE_PARTNER',
     'ADDITION_PARTNER',
     'SHOW_BG_PASS',
     'PARTY_OVER',
@@ -126,7 +104,6 @@ export const GameEvent = {
     'CLOSE_PRESTIGE',
     'SHOW_EFFECT_PRESTIGE',
     'UPDATE_DATA_TASKGIVING',
-    'CLICK_WISH',
     'PRESTIGE_ANIM',
   ),
   OPEN_CHALLENGEINSTANCE_UI: 'ADD_CHALLENGEINSTANCE_UI',
@@ -154,43 +131,19 @@ export interface Values {
   CCY_CHANGE: { id: number; offset: number };
   /** once for each item of an update; the offset is 0 */
   ITEM_CHANGE: { id: number; offset: number };
-  /** the number of a choice in a box, and how many of it */
-  OPTIONAL_SELECTNUM: { index: number; num: number };
-  /** the book's id */
-  BOOK_SELECTED: number;
   CHALLENGE_SELECT_DIZI: { discipleId: number; idx: number };
   ALLIANCE_LIST_DATA: RankList;
   FRIENDLIST_DATA_SUCCEED: FriendGetFriendListOkPro;
   RECEIVE_NOTICE: ChatLine;
   RECEIVE_ALL_MESSAGES: ChatInterfaceType;
-  /** the emoji's id */
-  EMOJI_SELES: string;
   /** the newest pack, none when only the list has changed */
   LIMITED_DATA: ChancePack | undefined;
   VIP_VIEW_SKIP: PayTab;
   UPDATE_LOTTERY_AWARD: Prize[];
-  CLICK_WISH: LotteryWish;
-  /** who is sent into battle, or comes back */
-  BATTLE_GENERALS: Choice;
-  /** whether the player has won, if it was his fight */
-  FIGHT_FINISH: boolean | undefined;
   /** true: the column of carts stands still; false: it goes on */
   STOP_DART_ANIM: boolean;
-  /** the mine's id */
-  MOUNTAINS_SELECTED: number;
   /** the mount's id */
   MOUNT_UPDATE_EMPLOYEE: number;
-  /** the decoration's id */
-  CLICK_DECORARION: number;
-  // a row's place in its list
-  CHOSE_PARTNER: number;
-  EXAMINE_PLAYER_DATA: number;
-  GENERALS_APPOINT_SELECTED: number;
-  GENERALS_GODOWN: number;
-  GENERALS_MARTIAL_SELECTED: number;
-  SELECTED_HEAD_FRAME: number;
-  SELECTED_TAIL_NAME: number;
-  WEIGUOZHI_SELECTED: number;
   ACTIVITY_TASK_CONTENTCHANGE: {
     activityId: number;
     contentId: number[];

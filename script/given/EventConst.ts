@@ -1,5 +1,7 @@
+import type { LotteryWish } from '../config/rows';
 import type { Reward } from '../data/bag/goods';
 import { GameEvent as used, named } from '../events/EventConst';
+import type { Choice } from '../view/Weiguozi/candidates';
 
 const more = named(
   'GET_BAG_ITEMS',
@@ -82,12 +84,37 @@ const more = named(
   'GUIDE_POS_UPDATA',
   'SINGLE_BUY',
   'TALEN_UPDATE',
+  'GRID_DATA_CHANGE',
+  'GUIDE_CHECK_ONCE',
+  'PLAYER_LINEUP_DATA',
+  'PLAY_DISCIPLE_EFFECT',
+  'CLOST_ACTVITYPREVEIW',
 );
-/** The events of the game with those that only screens without a road raise, or nobody. */
+/** The events of the game with those that it does without. Some are raised by screens without a road, or by nobody. */
 export const GameEvent = {
   ...used,
   ...more,
-  ...named('USE_ITEMS', 'PARTNER_SKIN_UPDATE', 'WEAPON_BATCH'),
+  ...named(
+    'USE_ITEMS',
+    'PARTNER_SKIN_UPDATE',
+    'WEAPON_BATCH',
+    'FIGHT_FINISH',
+    'BOOK_SELECTED',
+    'MOUNTAINS_SELECTED',
+    'CLICK_DECORARION',
+    'CLICK_WISH',
+    'EMOJI_SELES',
+    'OPTIONAL_SELECTNUM',
+    'BATTLE_GENERALS',
+    'CHOSE_PARTNER',
+    'EXAMINE_PLAYER_DATA',
+    'GENERALS_APPOINT_SELECTED',
+    'GENERALS_GODOWN',
+    'GENERALS_MARTIAL_SELECTED',
+    'SELECTED_HEAD_FRAME',
+    'SELECTED_TAIL_NAME',
+    'WEIGUOZHI_SELECTED',
+  ),
   /** the same event as PET_ITEM_CLICK */
   PET_INFO_CLICK: 'PET_ITEM_CLICK',
 } as const;
@@ -101,7 +128,30 @@ declare module '../events/EventConst' {
     WEAPON_BATCH: number;
     /** the pill that raises a disciple's aptitude */
     USE_ITEMS: Reward;
-    /** a row's place in its list */
+    /** whether the player has won, if it was his fight */
+    FIGHT_FINISH: boolean | undefined;
+    /** the book's id */
+    BOOK_SELECTED: number;
+    /** the area's id */
+    MOUNTAINS_SELECTED: number;
+    /** the decoration's id */
+    CLICK_DECORARION: number;
+    CLICK_WISH: LotteryWish;
+    /** the emoji's id */
+    EMOJI_SELES: string;
+    /** the number of a choice in a box, and how many of it */
+    OPTIONAL_SELECTNUM: { index: number; num: number };
+    /** who is sent into battle, or comes back */
+    BATTLE_GENERALS: Choice;
+    // a row's place in its list
+    CHOSE_PARTNER: number;
+    EXAMINE_PLAYER_DATA: number;
+    GENERALS_APPOINT_SELECTED: number;
+    GENERALS_GODOWN: number;
+    GENERALS_MARTIAL_SELECTED: number;
     PARTNER_SKIN_UPDATE: number;
+    SELECTED_HEAD_FRAME: number;
+    SELECTED_TAIL_NAME: number;
+    WEIGUOZHI_SELECTED: number;
   }
 }

@@ -7,6 +7,7 @@ import './guide';
 import './methods';
 import './offers';
 import './screens';
+import './taps';
 import './trials';
 import { ModelEnum } from './ConfigModel';
 

@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../config/ConfigManager';
+import { battle } from '../data/battle/BattleModel';
 import { treasures } from '../data/treasure/TreasureModel';
 import { EventMgr } from '../events/EventMgr';
 import { FakeServer } from '../network/FakeServer';
 import { ActivitiesGetTimePackListOkPro } from '../proto/activities';
 import { BuildingGetBuildingInfoOkPro } from '../proto/building';
 import { GvgPartyGetListOkPro, GvgPartyOpenOkPro } from '../proto/gvg';
+import { PlayerRecordPlayerGuideOkPro } from '../proto/player';
 import { PointsGetChapterListOkPro } from '../proto/points';
+import { TopGetPlayerAllEmployeeInfoOkPro } from '../proto/top';
 import { TradeGetGodLotteryInfoOkPro } from '../proto/trade';
 import { WeaponGetWeaponInfoOkPro, WeaponSelfWeaponOkPro, WeaponUpWeaponLevelOkPro } from '../proto/weapon';
 import { ModelEnum } from './ConfigModel';
@@ -25,6 +28,8 @@ for (const event of [
   GameEvent.WEAPON_BATCH,
   GameEvent.SHOW_LEVELUP,
   GameEvent.Basilika_INFO_UPDATE,
+  GameEvent.PLAYER_LINEUP_DATA,
+  GameEvent.FIGHT_FINISH,
   RedPointConst.MAIN_CHALLENGE_BOX,
 ])
   EventMgr.addEventListener(event, raised);
@@ -48,6 +53,21 @@ test('others hear of what the server tells by the events that they know', () => 
     server.say(WeaponSelfWeaponOkPro);
   }
   expect(heard()).toEqual([['WEAPON_BATCH', aptitude]]);
+  server.say(TopGetPlayerAllEmployeeInfoOkPro);
+  battle().finish(true);
+  expect(heard()).toEqual(['PLAYER_LINEUP_DATA', ['FIGHT_FINISH', true]]);
+});
+
+test('others may ask for the first guide, until the server has told of it', () => {
+  ModelMgr.getModel(ModelEnum.GuideModel);
+  const ask = () => {
+    server.heard = [];
+    EventMgr.raiseEvent(GameEvent.GUIDE_CHECK_ONCE);
+    return server.heard.length;
+  };
+  expect(ask()).toBe(1);
+  server.say(PlayerRecordPlayerGuideOkPro);
+  expect(ask()).toBe(0);
 });
 
 test('the red points of the campaign follow its boxes', () => {

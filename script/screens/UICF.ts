@@ -33,6 +33,7 @@ import type { GeneralsAppointView } from '../view/building/GeneralsAppointView';
 import type { RecruitLaborView } from '../view/building/RecruitLaborView';
 import type { UpgradeSucceedView } from '../view/building/UpgradeSucceedView';
 import type { ChitchatViewUI } from '../view/chitchat/ChitchatViewUI';
+import type { emojiSelect } from '../view/chitchat/emojiSelect';
 import type { ShareChitView } from '../view/chitchat/ShareChitView';
 import type { Await } from '../view/common/Await';
 import type { BuyPhysicalStrength } from '../view/common/BuyPhysicalStrength';
@@ -249,7 +250,7 @@ const PREFABS = {
   UIVIPPrivilege: taking<VIPPrivilege>('prefab/vip/VIPPrivilege'),
   UIVipLVPromote: taking<VipLvPromote>('prefab/vip/VipLvPromote'),
   UIChitchat: taking<ChitchatViewUI>('prefab/Chitchat/ChitchatViewUI'),
-  UIEmoji: 'prefab/Chitchat/emojiSelect',
+  UIEmoji: taking<emojiSelect>('prefab/Chitchat/emojiSelect'),
   UISetting: 'prefab/setting/SettingViewUI',
   UIGiftBag: 'prefab/setting/giftBagViewUI',
   UIservice: 'prefab/setting/serviceViewUI',

@@ -4,8 +4,6 @@ import { ConfigHelper } from '../config/ConfigHelper';
 import type { Reward } from '../data/bag/goods';
 import { pictureOf } from '../data/bag/goods';
 import { treasures } from '../data/treasure/TreasureModel';
-import { GameEvent } from '../events/EventConst';
-import { EventMgr } from '../events/EventMgr';
 import { ColorConst } from '../names/ColorConst';
 import { ItemType, GoodId } from '../names/enums';
 import { backQualityLevel } from '../names/looks';
@@ -89,7 +87,6 @@ export class GridItem extends observed(
   set data(good: Good | null | undefined) {
     this.good = good ?? null;
     this.updateInfo();
-    EventMgr.raiseEvent(GameEvent.GRID_DATA_CHANGE);
   }
   set value(good: Good | PlainGood | null) {
     this.data =

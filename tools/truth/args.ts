@@ -226,7 +226,8 @@ const ARGS: Told = {
   UIBuyPhysicalStrength: () => TiliType.Surrender,
   UIExpeditionsView: () => ({ levelId: stage, star: '' }),
   UIEmbattleView: () => ({ levelId: stage }),
-  UIDispatchGeneralView: () => ({ index: 0, battleGeneralsData: [0, 0, 0] }),
+  UIEmoji: () => () => {},
+  UIDispatchGeneralView: () => ({ index: 0, battleGeneralsData: [0, 0, 0], choose() {} }),
   UISweepView: () => ({ levelId: stage, mobility: 10 }),
   UIBuyLotteryView: () => ({
     type: RecruitProps.normal,

@@ -48,7 +48,6 @@ export class BattleModel {
   }
   /** the player has seen the outcome */
   finish(hasWon: boolean) {
-    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, hasWon);
     EventMgr.raiseEvent(this.name, hasWon);
   }
   battleEnd() {

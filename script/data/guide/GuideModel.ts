@@ -32,11 +32,10 @@ export class GuideModel {
 
   constructor() {
     EventMgr.addEventListener(GameEvent.GUIDE_CHECK, this.checkGuide, this);
-    EventMgr.addEventListener(GameEvent.GUIDE_CHECK_ONCE, this.getGuideEnd, this);
     EventMgr.addEventListener(GameEvent.GUIDE_PLOT_OVER, this.overGuide, this);
     EventMgr.addEventListener(GameEvent.TASK_UP, this.taskUp, this);
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
-    receive(PlayerRecordPlayerGuideOkPro, this.upGuide, this);
+    receive(PlayerRecordPlayerGuideOkPro, this.checkGuide, this);
   }
 
   /** asks whether a guide may begin */
@@ -45,10 +44,6 @@ export class GuideModel {
   }
   finishGuide(guideId: number) {
     return send(PlayerRecordPlayerGuidePro, { guideId });
-  }
-  private upGuide() {
-    EventMgr.removeEventListener(GameEvent.GUIDE_CHECK_ONCE, this.getGuideEnd, this);
-    this.checkGuide();
   }
 
   /** Views tell here which nodes the guide may want to show; the latest one counts. */

@@ -167,7 +167,6 @@ export class RankModel {
     this.arr_allPlayerInformation = (getEmployeeInformation(employeeInfoJsonList) ?? [])
       .map((employeeInfo, i) => ({ employeeInfo, petInfo: mounts[i], weaponInfo: treasures[i] }))
       .sort((one, other) => Number(other.employeeInfo.combatValues) - Number(one.employeeInfo.combatValues));
-    EventMgr.raiseEvent(GameEvent.PLAYER_LINEUP_DATA);
   }
 }
 

@@ -4,8 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import type { PointsBeginTowerPointsOkPro } from '../../proto/points';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -37,7 +35,11 @@ export class EmbattleView extends UIView {
     this.places.forEach(
       ({ node }, index) =>
         (node.get(Button)!.onTap = () =>
-          uiManager.open(UIID.UIDispatchGeneralView, { index, battleGeneralsData: this.lineUp })),
+          uiManager.open(UIID.UIDispatchGeneralView, {
+            index,
+            battleGeneralsData: this.lineUp,
+            choose: choice => this.take(choice),
+          })),
     );
     this.quickBtn.onTap = () => this.sendStrongest();
     this.attackBtn.onTap = () => this.attack();
@@ -45,7 +47,6 @@ export class EmbattleView extends UIView {
   onOpen(below: UIID | 0, { levelId }: { levelId: number }) {
     this.levelId = levelId;
     this.lineUp = Array(PLACES).fill(0);
-    EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, (_, choice) => this.take(choice), this);
     this.showStage();
     this.showLineUp();
   }

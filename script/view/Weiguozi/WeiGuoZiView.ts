@@ -1,4 +1,4 @@
-import { Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
+import { Button, Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
@@ -54,10 +54,10 @@ export class WeiGuoZiView extends UIView {
       stageShopBtn: () => getTaskJump(TaskJumpType.ShengXianTai),
       rankBtn: opens(UIID.UIWeiGuoZiRankView),
     });
+    this.cells.forEach(({ node }, idx) => (node.get(Button)!.onTap = onChart(() => this.select(idx))));
     this.recovery.onEnd = () => this.ask();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx) => this.select(idx), this);
     this.selected = 0;
     this.isFirst = true;
   }
@@ -99,6 +99,7 @@ export class WeiGuoZiView extends UIView {
     this.map.scrollTo(this.selected <= LOW ? Infinity : 0);
   }
   private select(idx: number) {
+    if (this.points[idx]! > this.chapter.pointId) return tell(Phrase.PathClosed);
     this.selected = idx;
     this.show();
   }

@@ -16,10 +16,13 @@ export class activityPreview extends UIView {
 
   onOpen(below: UIID | 0) {
     notePreview();
-    this.pages.onCell = (page, i) => (page.get(previewItem)!.data = this.activities[i]!);
+    this.pages.onCell = (page, i) => {
+      const item = page.get(previewItem)!;
+      item.data = this.activities[i]!;
+      item.cross.onTap = () => this.close();
+    };
     this.draw();
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.draw, this);
-    EventMgr.addEventListener(GameEvent.CLOST_ACTVITYPREVEIW, () => this.close(), this);
   }
   /** each page has a cross of its own */
   goBack() {

@@ -4,8 +4,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig } from '../../config/rows';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -20,12 +18,11 @@ export class previewItem extends ResKeeper {
   private prizes = ref(Node);
   private goods = ref(TsLayout);
   private go = ref(Button);
-  private cross = ref(Button);
+  cross = ref(Button);
   private cfg!: ActivitiesConfig;
 
   onLoad() {
     this.go.onTap = () => this.onGoTo();
-    this.cross.onTap = () => EventMgr.raiseEvent(GameEvent.CLOST_ACTVITYPREVEIW);
   }
   set data(cfg: ActivitiesConfig) {
     this.cfg = cfg;

@@ -4,8 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { bag } from '../../data/bag/BagModel';
 import { getRewards } from '../../data/bag/goods';
 import type { ItemVO } from '../../data/bag/ItemVO';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -33,9 +31,13 @@ export class OptionalView extends UIView {
     this.boxName.value = name;
     this.use.onTap = () => this.onCilckUse();
     this.optionalList.onCell = (row, idx) =>
-      (row.get(Optionalitem)!.data = { reward: rewards[idx]!, arrayNum: this.counts, idx });
+      (row.get(Optionalitem)!.data = {
+        reward: rewards[idx]!,
+        arrayNum: this.counts,
+        idx,
+        onCount: num => this.selectOptionalNum(idx, num),
+      });
     this.showOwned();
-    EventMgr.addEventListener(GameEvent.OPTIONAL_SELECTNUM, this.selectOptionalNum, this);
   }
   /** What has been opened meanwhile can't be chosen for any more. */
   showOwned() {
@@ -59,7 +61,7 @@ export class OptionalView extends UIView {
     this.selectNum.text = `已选: ${this.chosen}/${this.boxes}`;
   }
 
-  private selectOptionalNum(_name: string, { index, num }: { index: number; num: number }) {
+  selectOptionalNum(index: number, num: number) {
     const { counts, boxes } = this,
       others = this.chosen - counts[index]!;
     if (boxes === 1) {

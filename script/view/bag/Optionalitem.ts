@@ -1,7 +1,5 @@
 import { Button, EditBox, Label, ref } from '@engine';
 import type { Reward } from '../../data/bag/goods';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/widgets';
@@ -14,6 +12,8 @@ interface Choice {
   /** boxes given to each choice; the dialog changes it */
   arrayNum: readonly number[];
   idx: number;
+  /** hears how many he has given to it */
+  onCount: (num: number) => void;
 }
 
 /** One of the things that a box of choice may hold, and how many boxes are to open on it. */
@@ -56,6 +56,6 @@ export class Optionalitem extends ResKeeper {
   }
   private take(num: number) {
     this.show(num);
-    EventMgr.raiseEvent(GameEvent.OPTIONAL_SELECTNUM, { index: this.choice.idx, num });
+    this.choice.onCount(num);
   }
 }

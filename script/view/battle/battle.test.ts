@@ -16,8 +16,6 @@ import {
   type Step,
 } from '../../data/battle/testing';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { FightSceneType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { BeginFighting } from '../../proto/Base/AbstractData';
@@ -152,17 +150,15 @@ test('twice as fast, but the next fight begins at the usual speed', async () => 
 });
 
 test('the game keeps quiet while a fight is shown, and hears once that it is over', async () => {
-  const done: string[] = [],
-    heard = () => void done.push('finish');
-  EventMgr.addEventListener(GameEvent.FIGHT_FINISH, heard);
+  const done: boolean[] = [];
   await play(fightOf([[0, '']]));
+  battle().whenOver(hasWon => done.push(hasWon), {});
   tap(field, 'skip');
   await pass(1);
   expect([done, uiManager.isHeld]).toEqual([[], true]);
   tap(uiManager.getUI(UIID.UIBattleResult)!.node, 'ok');
   await pass(0.5);
-  EventMgr.removeEventListener(GameEvent.FIGHT_FINISH, heard);
-  expect([done, uiManager.isHeld, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['finish'], false, false]);
+  expect([done, uiManager.isHeld, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([[true], false, false]);
 });
 
 test('a fight that is broken off before it begins leaves nothing waiting', async () => {

@@ -36,7 +36,7 @@ beforeEach(() => {
   emptyScene();
   server = new FakeServer();
   player().playerInfo.playerId = ME;
-  for (const event of [GameEvent.FIGHT_FINISH, GameEvent.THENEXT_LEVEL])
+  for (const event of ['fight 0', GameEvent.THENEXT_LEVEL] as const)
     EventMgr.addEventListener(event, () => void events.push(event), owner);
 });
 afterEach(() => {
@@ -77,7 +77,7 @@ test('after a victory the campaign goes on by itself, or at a tap', async () => 
   await pass(3.6);
   expect(events).toEqual([]);
   await pass(0.5);
-  expect(events).toEqual([GameEvent.FIGHT_FINISH, GameEvent.THENEXT_LEVEL]);
+  expect(events).toEqual(['fight 0', GameEvent.THENEXT_LEVEL]);
   await show(record);
   tap(screen, 'nextLevel');
   await pass(6);

@@ -1,7 +1,5 @@
-import { Button, Component, Node, ref } from '@engine';
+import { Component, Node, ref } from '@engine';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { DiscipleFace } from './DiscipleFace';
 
 interface Candidate {
@@ -20,17 +18,11 @@ export class AppointListItem extends Component {
   private yishangzhen = ref(Node);
 
   set data({ id, index, selectedIndex }: Candidate) {
-    const { buildingId = 0, defend = 0 } = disciples().discipleMap.get(id)?.data ?? {},
-      isSelected = index === selectedIndex;
+    const { buildingId = 0, defend = 0 } = disciples().discipleMap.get(id)?.data ?? {};
     this.face.value = id;
     this.recommend.active = !index;
-    this.selectBox.active = isSelected;
+    this.selectBox.active = index === selectedIndex;
     this.weirenzhong.active = buildingId > 0;
     this.yishangzhen.active = defend > 0;
-    this.node.get(Button)!.onTap = () => {
-      if (isSelected) return;
-      EventMgr.raiseEvent(GameEvent.GENERALS_APPOINT_SELECTED, index);
-      EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_SELECTED, index);
-    };
   }
 }

@@ -2,8 +2,6 @@ import { Button, List, Node, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { BuildingGetBuildingEmployeeAdditionOkPro } from '../../proto/building';
@@ -47,7 +45,6 @@ export class AppointView extends UIView {
     this.office = office;
     this.candidates = [];
     for (const part of [this.replaceAgoVss, this.replaceLaterVss, this.arrows.node]) part.active = false;
-    EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
   }
   ask() {
     buildings().onGetBuildingEmployeeAddition(this.office.architectureId)?.answered(this.onCandidates, this);
@@ -92,6 +89,7 @@ export class AppointView extends UIView {
       index,
       selectedIndex: this.selected,
     };
+    row.get(Button)!.onTap = () => this.select(index);
   }
 
   private onCilckConfirm() {

@@ -42,7 +42,7 @@ export class WorldViewUI extends Panel {
     this.list.node.on('rows', this.onScrolled, this);
     this.earlier.onTap = () => this.list.scrollTo(0, SCROLL);
     this.latest.onTap = () => this.list.scrollTo(Infinity, SCROLL);
-    this.emoji.onTap = () => uiManager.open(UIID.UIEmoji);
+    this.emoji.onTap = () => uiManager.open(UIID.UIEmoji, id => this.onEmoji(id));
     this.send.onTap = this.input.onSend = () => this.click_can();
     this.input.onChange = () => this.onWordNum();
     this.earlier.node.active = false;
@@ -52,7 +52,6 @@ export class WorldViewUI extends Panel {
     this.input.text = '';
     this.newest = undefined;
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
-    EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
     this.RefreshChat();
     // what was said before is still to come
     if (!this.lines.length) this.list.forget();
@@ -114,8 +113,8 @@ export class WorldViewUI extends Panel {
     if (length) this.count(`${length}/${LONGEST}`, length < LONGEST ? GREEN : RED);
     else this.RefreshChatNum();
   }
-  private onEmoji(_: string, id: string) {
-    const text = this.input.text + (ConfigHelper.getEmojiConfig(Number(id))?.name ?? '');
+  private onEmoji(id: number) {
+    const text = this.input.text + (ConfigHelper.getEmojiConfig(id)?.name ?? '');
     // half of one would be plain letters
     if (text.length > LONGEST) return;
     this.input.text = text;

@@ -3,10 +3,8 @@ import { EditBox, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { foundUnion } from '../../../server/unions';
-import { joinGame, openScreen, tap, textOf, toasts, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { chat } from '../../data/chat/ChitchatModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ChatInterfaceType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
@@ -41,7 +39,9 @@ const openWorld = async () => {
 
 test('words are cut, said once, and come back as a bubble', async () => {
   const { world } = await openWorld();
-  EventMgr.raiseEvent(GameEvent.EMOJI_SELES, '1');
+  tap(world, 'emoji');
+  tap((await screenOf(UIID.UIEmoji)).find('emojis')!.children[0]!);
+  uiManager.close(UIID.UIEmoji);
   const list = world.find('list')!.get(List)!;
   list.scrollTo(0);
   await pass(0.2);

@@ -1,7 +1,5 @@
-import { Button, Component, Label, Node, ref, Sprite } from '@engine';
+import { Component, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 
 /** spines of books, in turn */
 const SPINES = ['red', 'jade', 'violet', 'blue', 'wood', 'gold'];
@@ -13,12 +11,8 @@ export class BookcaseItem extends Component {
   private selected = ref(Node);
 
   set data({ configId, selectedId }: { configId: number; selectedId: number }) {
-    const isSelected = configId === selectedId;
     this.bookName.text = ConfigHelper.getEmployeeHeartBookConfig(configId)?.name ?? '';
     this.spine.frame = 'button:' + SPINES[(configId - 1) % SPINES.length];
-    this.selected.active = isSelected;
-    this.node.get(Button)!.onTap = () => {
-      if (!isSelected) EventMgr.raiseEvent(GameEvent.BOOK_SELECTED, configId);
-    };
+    this.selected.active = configId === selectedId;
   }
 }

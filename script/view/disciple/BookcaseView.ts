@@ -1,10 +1,8 @@
-import { Label, List, ref } from '@engine';
+import { Button, Label, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { EmployeeHeartConfig } from '../../config/rows';
 import { gainsOf, heartLevels } from '../../data/disciple/hearts';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { BookcaseItem } from './BookcaseItem';
@@ -31,15 +29,17 @@ export class BookcaseView extends UIView {
     this.levels = heartLevels(args.qualityLevel, args.top);
     this.studyNum.text = `已研读书籍: ${args.studyNum}`;
     this.ofAll.value = gainsOf(this.levels);
-    EventMgr.addEventListener(GameEvent.BOOK_SELECTED, (_, id) => this.select(id), this);
     this.select(1);
   }
   private select(selectedId: number) {
     const levelsOf = (book: number) => this.levels.filter(({ book_id }) => book_id === book),
       all = ConfigManager.getConfig('EmployeeHeartBookConfig') ?? [],
       books = all.filter(({ id }) => levelsOf(id).length);
-    this.bookList.onCell = (row, place) =>
-      (row.get(BookcaseItem)!.data = { configId: books[place]!.id, selectedId });
+    this.bookList.onCell = (row, place) => {
+      const configId = books[place]!.id;
+      row.get(BookcaseItem)!.data = { configId, selectedId };
+      row.get(Button)!.onTap = () => this.select(configId);
+    };
     this.bookList.count = books.length;
     this.bookName.text = `选中书籍: ${ConfigHelper.getEmployeeHeartBookConfig(selectedId)?.name ?? ''}`;
     this.ofBook.value = gainsOf(levelsOf(selectedId));

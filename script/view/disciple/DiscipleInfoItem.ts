@@ -1,8 +1,6 @@
 import { Button, ref, Skeleton, Sprite } from '@engine';
 import { Words } from '@kit';
 import type { EmployeeVO } from '../../data/disciple/EmployeeVO';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { showSeals } from './seals';
 
@@ -21,7 +19,6 @@ export class DiscipleInfoItem extends ResKeeper {
   audio = ref(Button);
 
   onLoad() {
-    this.audio.onTap = () => EventMgr.raiseEvent(GameEvent.PLAY_DISCIPLE_EFFECT);
     this.node.on('resize', this.fit, this);
     this.fit();
   }

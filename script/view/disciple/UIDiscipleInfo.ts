@@ -93,7 +93,6 @@ export class UIDiscipleInfo extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.refresh, this);
-    EventMgr.addEventListener(GameEvent.PLAY_DISCIPLE_EFFECT, this.speak, this);
     this.tabs.value = 0;
     const place = Math.max(0, this.pages.indexOf(generalsVO as OwnedDisciple));
     this.listPage.count = this.pages.length;
@@ -111,6 +110,7 @@ export class UIDiscipleInfo extends UIView {
     const figure = page.get(DiscipleInfoItem)!;
     figure.data = disciple;
     figure.audio.node.active = this.isVoiced;
+    figure.audio.onTap = () => this.voice.say();
   }
   private turnedTo(place: number) {
     const disciple = this.pages[place]!,
@@ -178,9 +178,6 @@ export class UIDiscipleInfo extends UIView {
     this.studyBtn.node.find('dot')!.active = DevilBody;
     this.starBtn.node.find('dot')!.active = LStar;
     this.tabs.dots = placesOf([canTrain, Fetter]);
-  }
-  private speak() {
-    this.voice.say();
   }
 
   private onDefendEmployee() {

@@ -1,9 +1,7 @@
-import { Label, List, Node, ref, refs, tween } from '@engine';
+import { Button, Label, List, Node, ref, refs, tween } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { getGood } from '../../data/bag/goods';
 import { bonusText, mines } from '../../data/dragonVenture/DragonVentureModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { CCYID, RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
@@ -42,13 +40,16 @@ export class DragonVentureView extends UIView {
       shopBtn: opens(UIID.UIDragonShopView),
       buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.DragonStamina),
     });
-    this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
+    this.mountainsSelect.onCell = (row, i) => {
+      const area = this.areas[i]!;
+      row.get(MountainsSelectItem)!.data = area;
+      row.get(Button)!.onTap = () => this.onMountainsSelected(area.id);
+    };
     this.recoverTimeVss.onEnd = () => this.ask();
     this.schedule(this.showOpenTime, 1);
     this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.MOUNTAINS_SELECTED, (_, id) => this.onMountainsSelected(id), this);
     this.mountainsSelect.count = this.areas.length;
     this.showOpenTime();
   }

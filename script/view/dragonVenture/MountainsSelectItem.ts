@@ -1,8 +1,6 @@
-import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Label, Node, ref, Sprite } from '@engine';
 import type { DragonMapConfig } from '../../config/rows';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getDiggingsQuality } from '../../utils/names';
 
@@ -18,6 +16,5 @@ export class MountainsSelectItem extends ResKeeper {
     this.setCommonSprite(this.img_quality, getDiggingsQuality(grade), 'Pve', 'dragonVenture/');
     this.imgSelected.active = id === mines().DragonSelectedId;
     this.lbName.text = `矿区${id}`;
-    this.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.MOUNTAINS_SELECTED, id);
   }
 }

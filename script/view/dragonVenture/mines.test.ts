@@ -11,8 +11,6 @@ import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../.
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
@@ -68,7 +66,6 @@ test('a team takes a free place, holds it longer for jade, and leaves it with it
   tap(popup, 'lootBtn');
   await until(() => uiManager.getUI(UIID.UIFightAnimeView));
   uiManager.close(UIID.UIFightAnimeView);
-  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH);
   await until(() => textOf(cellsOf(map)[0]!, 'lbName') === me.player.name);
   expect(shown(cellsOf(map)[0]!, 'anim_fire node_flag')).toEqual([true, false]);
   expect(textOf(map, 'lbOwnNum')).toBe('40');

@@ -6,8 +6,6 @@ import type { LotteryWish } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { GiftKind } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -37,7 +35,6 @@ export class LotteryWishView extends UIView {
       leadTo(UIID.UINotHave, { generalsId: this._curWishData.item_id });
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.CLICK_WISH, this.onClickWish, this);
     this._curWishData = this._wishAllList.find(({ id }) => id === this.wishId) ?? this._wishAllList[0]!;
     this.camps.value = campOf(this._curWishData) - 1;
     this.initialize();
@@ -71,10 +68,11 @@ export class LotteryWishView extends UIView {
       const item = card.get(WishListItem)!;
       item.data = rows[place]!;
       item.onShowXz(rows[place] === this._curWishData);
+      card.below(Button)!.onTap = () => this.onClickWish(rows[place]!);
     };
     this.lt_disciple.count = rows.length;
   }
-  private onClickWish(_name: string, wish: LotteryWish) {
+  private onClickWish(wish: LotteryWish) {
     this._curWishData = wish;
     this.initialize();
   }

@@ -1,9 +1,7 @@
-import { Button, Node, ref } from '@engine';
+import { Node, ref } from '@engine';
 import { FigureCard } from '@kit';
 import type { LotteryWish } from '../../config/rows';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { figureOf } from './figure';
 
@@ -16,7 +14,6 @@ export class WishListItem extends ResKeeper {
   set data(wish: LotteryWish) {
     this.lp_item.value = figureOf(wish.item_id);
     this.sp_gou.active = wish.id === employeeLottery().employeeLotteryInfo?.wishId;
-    this.lp_item.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.CLICK_WISH, wish);
   }
   onShowXz(isSelected: boolean) {
     this.sp_xz.active = isSelected;

@@ -36,8 +36,10 @@ export class ChoseHongYan extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.node.z = UILayer.Tips - 1;
-    EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_, place) => this.turnTo(place), this);
-    this.candidates.onChild = (cell, place) => (cell.get(choseItem)!.data = [this.ids[place]!, place]);
+    this.candidates.onChild = (cell, place) => {
+      cell.get(choseItem)!.data = this.ids[place]!;
+      cell.below(Button)!.onTap = () => this.turnTo(place);
+    };
     this.candidates.count = this.ids.length;
     this.turnTo(0);
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.leaveIfChosen, this);

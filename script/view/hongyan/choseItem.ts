@@ -1,6 +1,4 @@
-import { Button, Node, ref } from '@engine';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
+import { Node, ref } from '@engine';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyItem } from './beautyItem';
 
@@ -9,10 +7,9 @@ export class choseItem extends ResKeeper {
   private face = ref(beautyItem);
   private selected = ref(Node);
 
-  /** a beauty, and her place among them */
-  set data([id, place]: [id: number, place: number]) {
+  /** a beauty's id */
+  set data(id: number) {
     this.face.value = id;
-    this.face.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.CHOSE_PARTNER, place);
   }
   onShowClick(isChosen: boolean) {
     this.selected.active = isChosen;

@@ -1,9 +1,7 @@
-import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
+import { Label, Node, ref, setGray, Sprite } from '@engine';
 import type { DecorationConfig } from '../../config/rows';
 import { FRAME, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** width and height of the picture of each kind in its cell */
@@ -22,13 +20,8 @@ export class DecorationItem extends ResKeeper {
   private cdai = ref(Node);
   private red_dian = ref(Node);
   private chosen = ref(Node);
-  private row?: DecorationConfig;
 
-  onLoad() {
-    this.node.get(Button)!.onTap = () => this.onClick();
-  }
   set data({ row, isChosen }: { row: DecorationConfig; isChosen: boolean }) {
-    this.row = row;
     const kind = row.type - 1,
       isFree = kind === FRAME && !!row.default_active;
     this.headIcon.node.resize(...SIZES[kind]!);
@@ -39,12 +32,6 @@ export class DecorationItem extends ResKeeper {
     setGray(this.node, !isOwned(row) && !isFree);
     this.guang.gray = false;
     for (const mark of [this.red_dian, this.chosen]) setGray(mark, false);
-    this.onIsActivation();
-  }
-  onIsActivation() {
-    this.red_dian.active = player().onIsActivation(this.row!.id);
-  }
-  onClick() {
-    EventMgr.raiseEvent(GameEvent.CLICK_DECORARION, this.row!.id);
+    this.red_dian.active = player().onIsActivation(row.id);
   }
 }

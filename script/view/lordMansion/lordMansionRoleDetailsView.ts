@@ -1,4 +1,4 @@
-import { Label, List, ref, Sprite } from '@engine';
+import { Button, Label, List, ref, Sprite } from '@engine';
 import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
@@ -13,8 +13,6 @@ import {
   TITLE,
 } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { addTabDot } from '../../ui/redPoints';
@@ -45,13 +43,13 @@ export class lordMansionRoleDetailsView extends UIView {
     this.looks.onCell = (cell, place) => {
       const row = this.rows[place]!;
       cell.get(DecorationItem)!.data = { row, isChosen: row.id === this.chosen };
+      cell.get(Button)!.onTap = () => this.choose(row.id);
     };
   }
   onOpen(below: UIID | 0) {
     const { roleId, playerLevel } = player().playerInfo;
     this.master.value = [roleId, playerLevel];
     this.panel.onChanged = () => this.ask();
-    EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id) => this.choose(id), this);
     this.showTab();
   }
   ask() {

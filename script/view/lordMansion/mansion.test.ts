@@ -12,7 +12,6 @@ import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { TsLayout } from '../../ui/TsLayout';
-import { DecorationItem } from './DecorationItem';
 
 const FAME = 10003,
   INK = 71101,
@@ -85,20 +84,14 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
     SWORDSMAN = 1003,
     MASTER = 1009;
   expect(textOf(wardrobe, 'lookName')).toBe('布衣少侠');
-  portraits.cells
-    .find(([index]) => index === 8)![1]
-    .get(DecorationItem)!
-    .onClick();
+  tap(portraits.cellAt(8)!);
   tap(wardrobe, 'activateButton');
   await pass(0.3);
   expect(uiManager.isOpenUI(UIID.UIUseItemTip)).toBe(true);
   uiManager.close(UIID.UIUseItemTip);
   expect(player().decorateMap.has(MASTER)).toBe(false);
 
-  portraits.cells
-    .find(([index]) => index === 2)![1]
-    .get(DecorationItem)!
-    .onClick();
+  tap(portraits.cellAt(2)!);
   tap(wardrobe, 'activateButton');
   await until(() => player().decorateMap.has(SWORDSMAN));
   await pass(0.5);

@@ -2,8 +2,6 @@ import { Button, List, ref } from '@engine';
 import { DropDown } from '@kit';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { martialArts } from '../../data/martialArts/MartialArtsModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { MOST_TRAINEES } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -25,7 +23,6 @@ export class GeneralsListView extends UIView {
     this.confirmBtn.onTap = () => this.onCilckConfirm();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_SELECTED, (_, index) => this.select(index), this);
     this.select(0);
   }
 
@@ -48,8 +45,10 @@ export class GeneralsListView extends UIView {
   private select(selectedIndex: number) {
     const shown = (this.shown = this.candidates);
     this.selected = selectedIndex;
-    this.generalsList.onCell = (row, index) =>
-      (row.get(AppointListItem)!.data = { id: shown[index]!.config.id, index, selectedIndex });
+    this.generalsList.onCell = (row, index) => {
+      row.get(AppointListItem)!.data = { id: shown[index]!.config.id, index, selectedIndex };
+      row.get(Button)!.onTap = () => this.select(index);
+    };
     this.generalsList.count = shown.length;
   }
   private onCilckConfirm() {

@@ -1,7 +1,5 @@
 import { refs } from '@engine';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Trainee } from './Trainee';
 
@@ -17,8 +15,10 @@ export class MartialItemList extends ResKeeper {
   private disciples: OwnedDisciple[] = [];
 
   onLoad() {
-    for (const place of this.trainees) place.chooseBtn.onTap = () => this.onChoose?.();
-    EventMgr.addEventListener(GameEvent.GENERALS_GODOWN, this.goDown, this);
+    this.trainees.forEach(({ chooseBtn, goDownBtn }, index) => {
+      chooseBtn.onTap = () => this.onChoose?.();
+      goDownBtn.onTap = () => this.goDown(index);
+    });
   }
   set data(disciples: OwnedDisciple[]) {
     this.disciples = disciples;
@@ -26,7 +26,7 @@ export class MartialItemList extends ResKeeper {
   }
 
   /** the others move up when the list is set anew */
-  private goDown(_event: string, index: number) {
+  goDown(index: number) {
     const gone = this.disciples[index];
     if (gone) this.onGoDown?.(gone.config.id);
   }

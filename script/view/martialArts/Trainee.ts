@@ -1,8 +1,6 @@
 import { Button, Label, Node, ref, Skeleton, tween } from '@engine';
 import { effect, play } from '@kit';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { StarSteps } from '../disciple/DiscipleStars';
 
@@ -18,7 +16,7 @@ export class Trainee extends ResKeeper {
   private generalsName = ref(Label);
   private generalsLevel = ref(Label);
   private generalsStar = ref(StarSteps);
-  private goDownBtn = ref(Button);
+  goDownBtn = ref(Button);
   private moment = ref(Node);
   private id = 0;
 
@@ -26,7 +24,6 @@ export class Trainee extends ResKeeper {
     this.chooseBtn.node.active = !disciple && !isTraining;
     this.figure.node.active = this.plate.active = !!disciple;
     this.goDownBtn.node.active = !!disciple && !isTraining;
-    this.goDownBtn.onTap = () => EventMgr.raiseEvent(GameEvent.GENERALS_GODOWN, place);
     this.practise(!!disciple && isTraining, place);
     if (!disciple) return;
     const { config, data } = disciple;

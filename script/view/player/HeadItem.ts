@@ -1,10 +1,8 @@
-import { Button, Node, ref, Sprite } from '@engine';
+import { Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
 import { HEAD, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A head in the frame that the player wears, or a frame alone. */
@@ -14,23 +12,15 @@ export class HeadItem extends ResKeeper {
   private headFrame = ref(Sprite);
   private redIcon = ref(Node);
   private labName = ref(Node);
-  private index = 0;
 
-  onLoad() {
-    this.node.get(Button)!.onTap = () => this.onSelected();
-  }
   set data({ row, index, selected }: { row: DecorationConfig; index: number; selected: number }) {
     const isHead = row.type - 1 === HEAD,
       frame = isHead ? ConfigHelper.getDecorationConfig(player().playerInfo.headFrameId) : row;
-    this.index = index;
     this.frame.active = index === selected;
     this.headIcon.node.active = isHead;
     if (isHead) this.setSprite(pictureOfLook(row), this.headIcon);
     if (frame) this.setSprite(pictureOfLook(frame), this.headFrame);
     this.labName.active = isWorn(row);
     this.redIcon.active = player().onIsActivation(row.id);
-  }
-  onSelected() {
-    EventMgr.raiseEvent(GameEvent.SELECTED_HEAD_FRAME, this.index);
   }
 }

@@ -1,8 +1,6 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
 import { CARDS, renameSect } from '../../data/player/names';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { NameType, SECT_ENDINGS } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -29,11 +27,12 @@ export class ModifyVotaryName extends UIView {
     this.random.onTap = () => this.propose();
     this.confirm.onTap = () =>
       renameSect(this.nameInput.text, this.labtailName.text)?.answered(this.close, this);
-    this.listFont.onCell = (cell, index) =>
-      (cell.get(MameItem)!.data = { text: SECT_ENDINGS[index]!, index, selected: this.selected });
+    this.listFont.onCell = (cell, index) => {
+      cell.get(MameItem)!.data = { text: SECT_ENDINGS[index]!, index, selected: this.selected };
+      cell.get(Button)!.onTap = () => this.choose(index);
+    };
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
     const { groupName } = player().playerInfo,
       ending = groupName.slice(-1);
     this.nameInput.text = groupName.slice(0, -1);

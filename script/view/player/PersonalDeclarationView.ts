@@ -7,8 +7,6 @@ import { getGood, pictureOf } from '../../data/bag/goods';
 import { declare } from '../../data/player/declaration';
 import { daysOf, endOf, HEAD, isOwned, isWorn, pictureOfLook, useLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerMessageOkPro } from '../../proto/player';
@@ -43,14 +41,15 @@ export class PersonalDeclarationView extends UIView {
     this.changeBtn.onTap = () => declare(this.edBox.text, this._currentName)?.answered(this.onDeclared, this);
     this.tabs.onChange = () => this.showKind();
     this.activateBtn.node.get(Button)!.onTap = () => this.onActivateBtn();
-    this.listHead.onCell = (cell, index) =>
-      (cell.get(HeadItem)!.data = { row: this.rows[index]!, index, selected: this.selected });
+    this.listHead.onCell = (cell, index) => {
+      cell.get(HeadItem)!.data = { row: this.rows[index]!, index, selected: this.selected };
+      cell.get(Button)!.onTap = () => this.select(index);
+    };
     this.lab_time.format = getFormatBySecond;
     this.lab_time.onEnd = () => (this.lab_time.node.active = false);
     [redDotType.Head, redDotType.HeadBox].forEach((dot, kind) => addTabDot(this.tabs, kind, dot));
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place) => this.select(place), this);
     this.showKind();
     const write = this.edBox.later();
     player()

@@ -7,8 +7,6 @@ import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { redDotParentType, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
@@ -156,7 +154,7 @@ test('stages that are won can be swept as often as there is stamina', async () =
   tap(chart, 'leftBtn');
   await until(() => textOf(chart, 'chapterName') === '青龙之章');
   // the last one here is locked in the next chapter, where the open one is chosen
-  EventMgr.raiseEvent(GameEvent.WEIGUOZHI_SELECTED, 5);
+  tap(chart.find('cells')!.children[5]!);
   tap(chart, 'rightBtn');
   await until(() => textOf(chart, 'chapterName') === '朱雀之章');
   tap(chart, 'attackBtn');

@@ -4,8 +4,6 @@ import { getReward } from '../../data/bag/goods';
 import type { SharedMount } from '../../data/pet/PetInfoVO';
 import { type Fighter, ranks } from '../../data/rank/RankModel';
 import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { CampBgImage } from '../../names/looks';
 import { UIID } from '../../names/UIID';
@@ -37,13 +35,14 @@ export class PlayerLineup extends UIView {
   init() {
     this.treasureBtn.onTap = this.treasureGrid.isFunction = () => this.tellMore(this.fighter.weaponInfo);
     this.mountBtn.onTap = this.mountGrid.isFunction = () => this.tellMore(this.fighter.petInfo);
-    this.list.onCell = (card, index) =>
-      (card.get(GeneralsItem)!.data = { employeeInfo: this.all[index]!.employeeInfo, index });
+    this.list.onCell = (card, index) => {
+      card.get(GeneralsItem)!.data = this.all[index]!;
+      card.get(Button)!.onTap = () => this.turn(index);
+    };
   }
   onOpen(below: UIID | 0, args?: { idx: number; data: Fighter }) {
     if (!args) return this.leave();
     this.idx = args.idx;
-    EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.turn(index), this);
     this.list.count = this.all.length;
     if (this.idx) this.list.scrollToIndex(this.idx);
     this.show(args.data);

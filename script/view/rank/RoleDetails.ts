@@ -47,8 +47,11 @@ export class RoleDetails extends UIView {
     for (const button of this.node_friend.children) button.get(Button)!.onTap = () => this.onAddFriends();
     for (const button of this.node_black.children) button.get(Button)!.onTap = () => this.onPrivateChat();
     this.lineupBtn.onTap = () => this.onViewLineups();
-    this.list.onCell = (card, index) =>
-      (card.get(GeneralsItem)!.data = { employeeInfo: this.arr_employee[index]!, index });
+    this.list.onCell = (card, index) => {
+      const employeeInfo = this.arr_employee[index]!;
+      card.get(GeneralsItem)!.data = { employeeInfo };
+      card.get(Button)!.onTap = () => this.askForLineup(employeeInfo.id);
+    };
   }
   onOpen(below: UIID | 0, args?: { data?: PlayerInfoVo; metOn?: RankList }) {
     const data = args?.data;
@@ -71,7 +74,6 @@ export class RoleDetails extends UIView {
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, this.showRelation, this);
     for (const event of [GameEvent.BLACKLIST_UPDATE, GameEvent.BLACKLIST_DATA_SUCCEED])
       EventMgr.addEventListener(event, this.showRelation, this);
-    EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.onSelected(index), this);
   }
 
   private showPlayer(data: PlayerInfoVo) {
@@ -146,11 +148,6 @@ export class RoleDetails extends UIView {
     else ask(Phrase.Block, () => friends().AddContacts(Contact.Block, id));
   }
 
-  private onSelected(index: number) {
-    const disciple = this.arr_employee[index];
-    // the line-up in front has cards of its own
-    if (disciple && !this.isCovered()) this.askForLineup(disciple.id);
-  }
   private onViewLineups() {
     if (this.arr_employee.length) this.askForLineup();
     else TipsMgr.showTips('未上阵弟子');

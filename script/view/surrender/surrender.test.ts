@@ -6,8 +6,6 @@ import { clock as serverClock } from '../../../server/frame';
 import { bonds } from '../../../server/generals';
 import { joinGame, openScreen, screenOf, tap, textOf, toasts, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
@@ -104,7 +102,6 @@ test('after a duel a general is followed, and gifts reach him from the list', as
   tap(region, 'btn_give');
   await screenOf(UIID.UIFightAnimeView);
   uiManager.close(UIID.UIFightAnimeView);
-  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH);
   await until(() => region.find('btn_gz')!.shown);
   await pass(0.5);
   tap(region, 'btn_gz');
