@@ -62,7 +62,7 @@ export async function openLab({ open = openBrowser } = {}) {
     browser,
     /** what the server has complained about */
     log,
-    /** runs JavaScript in the server, where frame, boost, rowsOf, rowsById, classOf and player(account) are at hand */
+    /** runs JavaScript in the server, where frame, boost, lifeOf, rowsOf, rowsById, classOf and player(account) are at hand */
     server: async code => run(code),
     /** a page at the game's address, before any tap */
     visit: (name = 'visitor', size = PHONE) => visit(browser, address, size, name, Guest),

@@ -3,6 +3,7 @@ import { rowsById, rowsOf } from '@content/tables';
 import { classOf } from '@script/proto/Base/ProtocolMap';
 import * as frame from '../../server/frame';
 import { attempt } from '../../server/frame/document';
+import { lifeOf } from '../month/life';
 import { boost } from './boost';
 
 export { serve } from '../../server/main';
@@ -10,6 +11,7 @@ export { serve } from '../../server/main';
 const tools = {
   frame,
   boost,
+  lifeOf,
   rowsOf,
   rowsById,
   classOf,

@@ -68,7 +68,7 @@ function visit(hand: Hand, kind: Kind, day: number, isFirst: boolean) {
 }
 
 /** what his diary says of each day on which he came; `goals` hears how far he came with those of activities */
-export function* lifeOf(name: string, days: number, goals = new Goals()) {
+export function* lifeOf(name: string, days: number, goals = new Goals(), account = 'month') {
   const kind = KINDS[name]!,
     diary = new Diary();
   seed(1);
@@ -79,7 +79,7 @@ export function* lifeOf(name: string, days: number, goals = new Goals()) {
     for (const hour of kind.hours(day)) {
       last?.leave();
       clock.set(START + (day - 1) * DAY + hour * 3600);
-      const hand = new Hand('month', spent);
+      const hand = new Hand(account, spent);
       goals.look(hand);
       const { wins, steps } = visit(hand, kind, day, !last);
       goals.look(hand);
