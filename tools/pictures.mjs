@@ -4,7 +4,9 @@ import { root } from './install.mjs';
 import { openLab } from './lab.mjs';
 
 const NAME = '南宫渊',
-  FEAST = Date.parse('2027-01-18T19:30+08:00');
+  FEAST = Date.parse('2027-01-18T19:30+08:00'),
+  /** `type` of a stage of the campaign */
+  SIEGE = 1;
 /** it is noon where he sits when feasts are held */
 process.env.TZ = 'UTC';
 
@@ -35,6 +37,11 @@ await lab.server(`
   const me = player('${NAME}');
   for (const _ of lifeOf('busy', 14, undefined, me.account));
   me.grant([10001, 10002], [1e8, 8600]);
+  // he stands before the next gate
+  const { campaign } = me.parts,
+    stages = rowsOf('PointChallengeConfig'),
+    siege = stages.findIndex(({ id, type }) => id > campaign.cleared && type === ${SIEGE});
+  Object.assign(campaign, { cleared: stages[siege - 1].id, moves: stages[siege].move_nums });
 `);
 await goTo(FEAST);
 await lab.back(me);
