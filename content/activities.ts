@@ -17,7 +17,7 @@ const OWN = -1,
   FESTIVAL = 4,
   /** has a window of its own */
   SIGNING = 5,
-  /** the first days' gifts alone: they are a page of the welfare window as well */
+  /** the gifts of the first days have a window of their own, besides a page of the welfare window */
   LOGINS = 6;
 type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
 /** the home screen has a button that leads to this tab of its window */

@@ -21,7 +21,7 @@ function companyOf(id: number): Company {
   if (city) return holder(city.force);
   return id >= starArmy(1, 1) && id < unionBoss(1) ? 'stars' : companies[id % 4]!;
 }
-/** ranks by which a city's own general is at least above the one who holds the road to it */
+/** a city's own general is at least so many ranks above the one who holds the road to it */
 const RISE = 2;
 /** The stronger the army, the higher the rank of its leader, and the nearer to the city. Whoever follows him changes from
  *  army to army. */

@@ -144,9 +144,9 @@ const LATER = (
   '名动一州 广开山门 江东入怀 春风得意 铸剑为犁 千里同风 百工争鸣 万家灯火 问鼎河北 雁过留声 长风破浪 云起龙骧 ' +
   '剑指关中 九门洞开 星河在掌 四海来朝 塞上飞雪 铁衣照月 苍狼俯首 冰河铁马 叩问九幽 山河重整 天柱重立 天下太平'
 ).split(' ');
-/** the first of two fields of each kind, and what a step of theirs is rewarded with: stone is wanting most */
+/** the first of two fields of each kind, and the reward for its steps: of stone there is too little */
 const FIELDS = { 106: '石料', 108: '木材', 110: '石料', 112: '铁矿' };
-/** Without fields each step of the hall takes days: chapters ask for the second ones and the first ones in turn. */
+/** Without fields each step of the hall takes days: so chapters ask for them, in turn for the second and the first ones. */
 const fieldGoals = (level: number, turn: number) =>
   Object.entries(FIELDS).map(([first, good]) => [
     `building ${level - 2} ${+first + (turn % 2)}`,

@@ -40,7 +40,7 @@ class Device {
       h: fit === 'width' ? frame.h / scale : DESIGN.h,
     };
   }
-  /** Begins the whole program anew, which finds the errand then; the page says how. False while it can't be had. */
+  /** Begins the whole program anew, which then finds this `errand`. The page says how. False if it can't be loaded now. */
   restart = async (_errand = '') => true;
   errand = '';
   /** Leads one step back within the program; false where there is none. The program says how. */

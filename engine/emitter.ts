@@ -85,7 +85,7 @@ export interface PageEvents {
   foreground: [];
   /** his network is back */
   online: [];
-  /** the next step back leaves the page */
+  /** the player went back as far as he can: once more, and he leaves the page */
   leaving: [];
   /** the window has another size */
   window: [];

@@ -27,8 +27,8 @@ onGuest(AccountLoginPro, (client, { uuid, token }) => {
 
 /** who has heard the name under which he logs in proposed */
 const greeted = new WeakSet<Client>();
-/** Names that nobody bears yet, unless nearly all are taken: first what fits of the one that he has typed at the login,
- *  which stands after the channel. */
+/** A name that nobody bears yet, unless nearly all are taken. First comes what he has typed at the login, as far as it can be
+ *  a name: it stands after the channel. */
 function freeName(client: Client, sex: number) {
   const taken = namesTaken(),
     names = Array.from({ length: 20 }, () => personName(sex)),

@@ -110,7 +110,7 @@ function rumourAt(time: number) {
 /** by the union's id; 0 is the world */
 const talk = part('talk', (): Record<number, Said[]> => ({})),
   spoken = part('spoken', () => ({ times: 0 }), 'daily'),
-  /** What costs nothing leaves the others their say: so many lines at once, and seconds until there is another one. */
+  /** So many free lines may come at once, and another one after so many seconds: the others want to be read, too. */
   FREE_LINES = 10,
   FREE_PAUSE = 5,
   freeLines = part('freeLines', () => growing(FREE_LINES, 1 / FREE_PAUSE));

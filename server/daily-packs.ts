@@ -25,7 +25,7 @@ const pass = part('dailyPass', () => ({ end: 0 })),
   /** by the `sort` of each gift */
   taken = part('dailyPacks', () => ({ sorts: [] as number[] }), 'daily'),
   hasPass = (player: Player) => pass(player).end > today(),
-  /** it may begin tomorrow */
+  /** a pass that was bought today may begin tomorrow */
   hasBegun = (player: Player) => pass(player).end <= today() + PASS_DAYS,
   isFree = (player: Player) => hasPass(player) && hasBegun(player),
   isTaken = (player: Player, sort: number) => taken(player).sorts.includes(sort);

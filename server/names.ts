@@ -47,7 +47,7 @@ const isSeen = (line: string) => [...line].some(isLegible);
 /** letters, digits and points between them: a name stands in rich texts and file names of others */
 export const isPersonName = (name: string) =>
   new RegExp(`^[\\p{L}\\p{N}·]{1,${LONGEST_NAME}}$`, 'u').test(name) && isLegible(name);
-/** what fits of a text */
+/** what of a text can be a name */
 export const personNameIn = (text: string) => [...text].filter(isPersonName).slice(0, LONGEST_NAME).join('');
 /** without the ending, which players choose for themselves */
 export const sectStem = (chance = random) => pick(SECTS, chance);

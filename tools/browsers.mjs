@@ -1,5 +1,5 @@
-// A first run in Firefox and in WebKit, which is Safari's engine: from the first page into the city, and through five pages
-// of it. Pictures come into shots/, and errors are listed.
+// A first run in Firefox and in WebKit, which is Safari's engine: from the first page into the city, and through its main
+// pages. Pictures come into shots/, and errors are listed.
 //   npm run browsers           or npm run browsers -- webkit
 import * as browsers from './drivers.mjs';
 import { openLab } from './lab.mjs';

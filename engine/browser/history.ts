@@ -17,7 +17,7 @@ export function keepHistory() {
   device.errand = kept?.errand ?? '';
   history.replaceState({ step }, '');
   device.restart = async (errand = '') => {
-    // the browser would put a page of its own in its place, and leave it there
+    // without a server the browser would show an error page, and stay on it
     if (location.protocol.startsWith('http') && !(await fetchPage())) return false;
     history.replaceState({ step, errand }, '');
     location.reload();

@@ -250,7 +250,7 @@ const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3)
 /** 0.5, 0.7, 1, 1.4, 2 … */
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 
-/** The same for Safari. Elsewhere pixels that are read may be made up, so that nobody is known by them. */
+/** The same for Safari, which has no filters. Other browsers may falsify the pixels that a page reads, against tracking. */
 function fade(pen: CanvasRenderingContext2D) {
   const image = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height),
     { data } = image;

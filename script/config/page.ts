@@ -10,7 +10,7 @@ export function getQueryVariable(name: string) {
   return value;
 }
 
-/** what a global of the page says; one that is false or 0 says nothing */
+/** the text of a global variable of the page; empty if that is false or 0 */
 const ownWord = (name: string) => String((globalThis as Record<string, unknown>)[name] || '');
 /** the address of a picture that the page wants behind the first screens */
 export const ownPicture = () => ownWord('bgUrl');

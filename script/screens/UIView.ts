@@ -102,8 +102,8 @@ export abstract class UIView extends ResKeeper {
     this.isLeaving = true;
     this.closeTween(() => this.leave());
   }
-  /** The player goes back, by his browser or by Escape: does what he would tap for that, if there is anything. False where he
-   *  has come in. */
+  /** The player goes back, by his browser or by Escape: does what he would tap for that, if there is anything. False where
+   *  there is nothing to go back to. */
   goBack(): boolean | void {
     const way = this.ways.find(({ node }) => node.shown);
     if (way) way.click();

@@ -2,10 +2,10 @@ import { isArriving } from '@kit';
 import { UIID } from '../names/UIID';
 import { NOTES, uiManager } from './UIManager';
 
-/** what lies over a screen and leaves it to the player */
+/** what lies over a screen, and doesn't keep the player from using it */
 const ASIDE: (UIID | 0)[] = [UIID.UIGuideFrame, ...NOTES];
 
-/** For the browser's way back, and for Escape. False where the player has come in. */
+/** For the browser's way back, and for Escape. False where there is nothing to go back to, as in the city. */
 export function goBack() {
   const [front] = uiManager.openScreens
     .filter(({ UIid }) => !ASIDE.includes(UIid))

@@ -78,7 +78,7 @@ export const minutesOf = (time: string) => {
 };
 /** The first and the last minute of a window such as "12:00-13:59", in which the server opens something each day. */
 export const windowOf = (window: string) => window.split('-').map(minutesOf) as [start: number, end: number];
-/** Such hours as players read them: whose clock shows others is told whose they are. */
+/** Such hours for players: if their clocks show another time, it says that these are Beijing's. */
 export const hoursText = (hours: string) =>
   clock.zone(clock.now()) === GAME_ZONE ? hours : `${hours}（北京时间）`;
 /** The moment, in epoch seconds, at which the server's next day begins, or a later one. */

@@ -9,7 +9,7 @@ import { RedDotControl } from '../redDot/RedDotControl';
 import { activitySwitches, functionSwitches } from './switches';
 
 export interface ActivityTab {
-  /** opens its window on it */
+  /** with which its window opens on this tab */
   id: number;
   title: string;
   /** its picture, in the bundle of activities */
@@ -76,7 +76,7 @@ export function pagesBehind(row: FunctionConfig) {
 /** One that leads to a window calls for each of its pages. */
 export const dotsBehind = (row: FunctionConfig) =>
   pagesBehind(row)?.map(({ redDot }) => redDot) ?? [dotOf(row.redKey)];
-/** the page for which it calls: its own, or else another one of the window */
+/** the page of its window that has a red dot: its own, or else the first */
 export function pageCalling(row: FunctionConfig) {
   const calling = pagesBehind(row)?.filter(({ redDot }) => RedDotControl.interest.isLit(redDot)) ?? [],
     own = calling.find(({ redDot }) => redDot === dotOf(row.redKey));

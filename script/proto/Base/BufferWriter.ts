@@ -2,7 +2,7 @@ import { BOOLEAN, BYTES, INT, type Kind, nameOf, SHORT, STRING } from './fields'
 
 const encoder = new TextEncoder(),
   decoder = new TextDecoder('utf-8', { ignoreBOM: true }),
-  /** between the type of a list and that of its elements */
+  /** the type of a list is that of its elements and this */
   LIST = 128,
   /** up to so many letters a loop is faster than the platform's coder */
   SHORT_TEXT = 32;

@@ -20,7 +20,7 @@ interface Purchase {
   auto?: boolean;
   /** buys so many */
   buy?: (count: number) => void;
-  /** the player switches that */
+  /** hears when the player switches `auto` */
   setAuto?: (isOn: boolean) => void;
 }
 const TEN = 10;

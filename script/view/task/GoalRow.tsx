@@ -77,7 +77,7 @@ export abstract class GoalRow extends ResKeeper {
     this.btn.node.get(Face)!.value = this.faceOf(status, place);
     this.btn.onTap = () => this.onBtn(status, place);
   }
-  /** nothing leads to what comes by itself: its reward is seen, and waits */
+  /** A goal that is reached by itself has no way that leads there: its button shows the reward, in gray. */
   private faceOf(status: TaskStatus, place: number): FaceData {
     const isAhead = status === TaskStatus.Ongoing && place < 0;
     if (!isAhead && status !== TaskStatus.Completed) return FACES[status];
