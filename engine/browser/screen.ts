@@ -41,6 +41,8 @@ const AHEAD = 0.2,
   SHARE = 0.5,
   LEAST = 4,
   HURRY = 25,
+  /** milliseconds in which an awaited page is looked at in one go: so it asks for all its pictures at once */
+  AWAITED = 300,
   /** where frames take more milliseconds than this, nothing is animated that needn't be */
   SLOW = 50,
   /** Frames that take more milliseconds than this hold a page up that is awaited: what is there stands still for so many
@@ -150,7 +152,7 @@ export class Screen {
     this.isCurrent = !this.hasNews;
     const began = performance.now(),
       end = Math.max(now + this.pace * SHARE, began + (this.textures.hurry || LEAST));
-    this.refresh(end, isAwaited ? end : began + Math.max(LEAST, this.pace * AHEAD));
+    this.refresh(end, began + (isAwaited ? AWAITED : Math.max(LEAST, this.pace * AHEAD)));
     if (isAwaited) this.present();
     if (this.isCurrent && wasCurrent) return;
     const { at, took } = this.drawn;
