@@ -41,6 +41,21 @@ test('toasts come one after the other, and earlier ones make room', async () => 
   expect(canvas.children).toEqual([]);
 });
 
+test('a toast of something stands where that is', async () => {
+  TipsMgr.showTips('一', { x: -150, y: 0 });
+  await pass(0.2);
+  expect(canvas.children[0]!.x).toBe(-150);
+  await pass(1);
+});
+
+test('no toast lies over another one that takes more lines', async () => {
+  for (const text of ['一'.repeat(80), '二']) TipsMgr.showTips(text);
+  await pass(0.3);
+  const [long, short] = canvas.children.map(place => place.children[0]!) as [Node, Node];
+  expect(long.h).toBeGreaterThan(2 * short.h);
+  expect(long.y - short.y).toBeGreaterThan((long.h + short.h) / 2);
+});
+
 test('several lines at once take along what still waits', async () => {
   for (const text of ['一', '二', '三']) TipsMgr.showTips(text);
   TipsMgr.showAllTips(['四', '五'], 1.5);

@@ -112,10 +112,11 @@ export class TipsManager {
         .by(0.1, { x: -tip.w, opacity: -255 }),
     );
   }
-  /** by how much the luck of a moment has multiplied something */
-  async showCritTips(position: Point, value: number | string, seconds = 0.5) {
-    const tip = await this.show(AppConst.critTips, String(value));
-    this.put(tip, position);
+  /** By how much the luck of a moment has multiplied something: as near to its place as the whole can be read. */
+  async showCritTips({ x, y }: Point, value: number | string, seconds = 0.5) {
+    const tip = await this.show(AppConst.critTips, String(value)),
+      room = (canvas.w - tip.w) / 2 - MARGIN;
+    Object.assign(tip, { x: Math.max(-room, Math.min(room, x)), y });
     this.play(
       tip,
       tween(tip)
@@ -134,7 +135,7 @@ export class TipsManager {
   private async run({ text, position }: Toast) {
     const tip = await this.show(AppConst.commonTips, text);
     if (!position) return this.rise(this.pile(tip), 0, 0.5);
-    this.put(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
+    Object.assign(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
     this.play(
       tip,
       tween(tip)
@@ -145,11 +146,13 @@ export class TipsManager {
   /** gives a toast a place of its own; earlier ones make room */
   private pile(toast: Node) {
     this.toasts = [...this.toasts.filter(({ valid }) => valid), toast];
-    let height = 0;
+    let foot = -toast.h / 2;
     for (const each of this.toasts.toReversed()) {
       each.stop();
-      tween(each).to(SPACING, { y: height }).start();
-      height += each.h + GAP;
+      tween(each)
+        .to(SPACING, { y: foot + each.h / 2 })
+        .start();
+      foot += each.h + GAP;
     }
     const place = new Node({ name: 'toast', z: UILayer.Tips }).add(toast);
     canvas.add(place);
@@ -165,11 +168,6 @@ export class TipsManager {
     canvas.add(tip);
     tip.layout?.now();
     return tip;
-  }
-  /** as near to a place as the whole tip can be seen */
-  private put(tip: Node, { x, y }: Point) {
-    const room = (canvas.w - tip.w) / 2 - MARGIN;
-    Object.assign(tip, { x: Math.max(-room, Math.min(room, x)), y });
   }
   /** from the row's place up, and away while it rises on */
   private rise(tip: Node, row: number, seconds: number) {
