@@ -55,7 +55,7 @@ export function getCirclePoints(radius: number, centre: Point, count: number, ji
 /** A single thing flies, and grows smaller on its way. */
 export function playItemFlyAnim(path: string, from: Place, to: Place, seconds: number) {
   const frame = pictureAt(path),
-    item = put(new Node({ w: 100, h: 100 }).with(comp(Sprite, { frame })), pointOf(from));
+    item = put(new Node({ w: 100, h: 100 }).with(comp(Sprite, { frame })), from);
   tween(item)
     .parallel(...arc(item, pointOf(to), seconds), tween(item).to(seconds, { scale: 0.5 }))
     .call(() => {
