@@ -21,9 +21,10 @@ function scene() {
   return {
     root: scene.root,
     wait,
-    tap(pause = 0.1, x = 0) {
+    tap(pause = 0.1, x = 0, ...way: number[]) {
       scene.touch('down', x, 0);
-      scene.touch('up', x, 0);
+      for (const y of way) scene.touch('move', x, y);
+      scene.touch('up', x, way.at(-1) ?? 0);
       wait(pause);
     },
   };
@@ -41,10 +42,10 @@ test('what has just come hears no touch, however often one taps, and what nobody
   expect([heard(0.4), heard(0.4)]).toEqual([0, 0]);
   expect(window.opacity).toBeGreaterThan(100);
   expect([heard(0.5), heard(0), window.opacity]).toEqual([0, 1, 255]);
-  // the device's clock is put back
+  // its first frame takes a slow device a second
   arrive(window);
-  clock.set(clock.now() - 3_600_000);
-  expect(heard(0)).toBe(1);
+  clock.set(clock.now() + 1000);
+  expect([heard(0.3), heard(0)]).toEqual([0, 1]);
 });
 
 /** a broad button that asks the server for something; what has been heard there is counted */
@@ -55,7 +56,7 @@ function withServer(deed: () => unknown) {
   return {
     server,
     cover: () => root.add(new Node({ w: 750, h: 1334 }).on('swallow', () => {})),
-    heardAfter: (pause: number, x?: number) => (tap(pause, x), server.heard.length),
+    heardAfter: (pause: number, ...place: number[]) => (tap(pause, ...place), server.heard.length),
     heard: () => (wait(0.1), server.heard.length),
   };
 }
@@ -75,6 +76,8 @@ test('a deed is done once until it has its answer, and two quick taps are one; e
   server.say(ErrorProtocolErrorPro, { cause: '仙玉不足' });
   expect([heardAfter(0.2), heardAfter(0.1)]).toEqual([2, 3]);
   expect([heardAfter(0.1, 50), heardAfter(0.1, 100), heardAfter(0.1)]).toEqual([3, 4, 5]);
+  // a list is dragged from there: another row stands there now
+  expect([heardAfter(0.1), heardAfter(0.1, 0, 100), heardAfter(0.1)]).toEqual([5, 5, 6]);
 });
 
 test('nor is it done again before the player sees the page or the news that it has brought', () => {

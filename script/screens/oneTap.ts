@@ -20,14 +20,12 @@ let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined;
 export function guardTaps(canvas: Node, owner?: object) {
   last = undefined;
   Button.hears = hears;
-  canvas.on(
-    'capture-down',
-    (touch: Touch) => {
-      if (last && Math.hypot(touch.x - last.x, touch.y - last.y) > REACH) last = undefined;
-      if (isArriving(touch.target)) touch.stop();
-    },
-    owner,
-  );
+  canvas.on('capture-down', touch => isArriving(touch.target) && touch.stop(), owner);
+  // a list that was dragged from there has something else in that place
+  for (const event of ['capture-down', 'capture-move'] as const) canvas.on(event, follow, owner);
+}
+function follow({ x, y }: Touch) {
+  if (last && Math.hypot(x - last.x, y - last.y) > REACH) last = undefined;
 }
 function hears(button: Button, touch: Touch) {
   const deed = last && Request.deedOf(last.button);
