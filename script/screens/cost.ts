@@ -50,11 +50,12 @@ function exchange(gap: number) {
   else uiManager.open(UIID.UIDeficiencyView, { gap });
 }
 
+/** who has never paid gets more for his first top-up */
+export const isFirstTopUp = () => player().realRechargeNum <= 0 && activityTimes.has(ActId.FirstCharge);
 /** Leads to where jade is sold, or else comes from. */
 export function goPayView() {
-  const hasPaid = player().realRechargeNum > 0;
-  if (!hasPaid && activityTimes.get(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
-  leadTo(UIID.UIPayPrivilegeView, { type: 0 });
+  if (isFirstTopUp()) leadTo(UIID.UIfirstTopUp);
+  else leadTo(UIID.UIPayPrivilegeView, { type: 0 });
 }
 
 /** Says what a VIP level would allow, and leads to where that is sold. */

@@ -19,9 +19,10 @@ const NEWS = [
     UIID.UIOpenFunctionView,
     UIID.UIVipLVPromote,
   ] as const,
-  /** What waits until he looks at his city and at nothing else: a story, then what is his, what he is asked, and what he
-   *  may use. The guide comes after all of them. */
+  /** What waits until he looks at his city and at nothing else: the offer that goes before a story, the story, then what is
+   *  his, what he is asked, and what he may use. The guide comes after all of them. */
   AT_HOME = [
+    UIID.UIfirstTopUp,
     UIID.UIPlotDialogue,
     UIID.UIOffTimeIncomeView,
     UIID.UICornerPackView,

@@ -1,12 +1,11 @@
 import { Label, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { activityTimes } from '../../data/home/activityTimes';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, redDotType } from '../../names/enums';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { isFirstTopUp } from '../../screens/cost';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { addTabDot } from '../../ui/redPoints';
@@ -45,10 +44,8 @@ export class PayPrivilegeView extends UIView {
     if (this.leadsToFirst(tab)) this.tabs.value = this.chosen;
     else this.show(tab);
   }
-  /** who has never paid gets more for his first top-up */
   private leadsToFirst(tab: PayTab) {
-    const isFirst = player().realRechargeNum <= 0 && activityTimes.has(ActId.FirstCharge);
-    if (tab !== PayTab.Pay || !isFirst) return false;
+    if (tab !== PayTab.Pay || !isFirstTopUp()) return false;
     uiManager.open(UIID.UIfirstTopUp);
     return true;
   }

@@ -76,21 +76,26 @@ test('the strip leads from the march to where the task is done, and keeps who is
   expect(toasts.at(-1)).toBe('目标进行中，继续努力吧。');
 });
 
-test('the first top-up screen opens when the chapter is claimed, and its story waits for that; at once where nothing is sold', async () => {
+test('the first top-up screen waits for the reward of the chapter, and a story for that; it comes at once where nothing is sold', async () => {
   const start = vi.spyOn(plots(), 'setPlotData').mockReturnValue();
-  const claimed = async (isSelling: boolean) => {
-    start.mockClear();
+  const claim = async (isSelling: boolean) => {
     await joinGame(undefined, player => {
       const chapter = (AFTER_TOP_UP - 1100) / 100;
       player.parts.tasks = { chapter, claimed: range(8, AFTER_TOP_UP + 1), before: {} };
     });
     ConfigConst.pay = isSelling;
+    await openScreen(UIID.UIHall);
     tap(await openScreen(UIID.UIMainlineTask), 'receiveBtn');
-    await pass(0.1);
-    return [uiManager.isOpenUI(UIID.UIfirstTopUp), start.mock.calls.length];
   };
-  expect([await claimed(true), await claimed(false)]).toEqual([
-    [true, 0],
-    [false, 1],
-  ]);
+  await claim(true);
+  for (const screen of [UIID.UIRewardTip, UIID.UIfirstTopUp]) {
+    await screenOf(screen);
+    await pass(1);
+    expect(uiManager.openScreens.at(-1)!.UIid).toBe(screen);
+    expect(start).not.toHaveBeenCalled();
+    uiManager.close(screen);
+  }
+  await until(() => start.mock.calls.length === 1);
+  await claim(false);
+  expect(start).toHaveBeenCalledTimes(2);
 });

@@ -67,9 +67,9 @@ export class mainlineTask extends UIView {
       isOver = steps.every(({ taskStatus }) => taskStatus !== TaskStatus.Ongoing);
     if (!chapter) return;
     if (!isOver && !done.length) TipsMgr.showTips('没有可领取的奖励');
-    tasks().commitTask(...[...done, ...(isOver ? [chapter] : [])].map(({ taskId }) => taskId));
+    const claim = tasks().commitTask(...[...done, ...(isOver ? [chapter] : [])].map(({ taskId }) => taskId));
     if (!isOver) return;
     this.close();
-    tellStoryAfter(ConfigHelper.getTaskConfig(chapter.taskId)!);
+    tellStoryAfter(ConfigHelper.getTaskConfig(chapter.taskId)!, claim);
   }
 }

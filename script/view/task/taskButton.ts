@@ -58,8 +58,8 @@ export class taskButton extends ResKeeper {
     if (needNum === '0') return;
     if (tasks().isChapterDone) return uiManager.open(UIID.UIMainlineTask);
     if (!isReached) return taskConfig && this.lead(taskConfig.goto_window);
-    if (taskStatus === TaskStatus.Completed && taskConfig) tellStoryAfter(taskConfig);
-    tasks().commitTask(taskId);
+    const claim = tasks().commitTask(taskId);
+    if (taskStatus === TaskStatus.Completed && taskConfig) tellStoryAfter(taskConfig, claim);
     EventMgr.raiseEvent(GameEvent.GUIDE_PLOT_OVER);
   }
   private lead(place: number) {
