@@ -1,13 +1,9 @@
-import { assets, Label, Node, RichText, timers, tween, type Tween } from '@engine';
+import { assets, Label, Node, type Point, RichText, timers, tween, type Tween } from '@engine';
 import { AppConst } from '../names/AppConst';
 import { UILayer, type TaskType as TaskKind } from '../names/enums';
 import { TaskType } from '../names/looks';
-import { canvas } from './canvas';
+import { canvas, putInSight } from './canvas';
 
-interface Point {
-  x: number;
-  y: number;
-}
 interface Toast {
   text: string;
   position?: Point;
@@ -19,8 +15,6 @@ const SPACING = 0.1,
   RETRY = 2,
   /** between toasts that are shown together */
   GAP = 8,
-  /** from the edge of the screen */
-  MARGIN = 16,
   /** for which a notice runs through its band, and before the next one */
   RUN = 5,
   PAUSE = 1;
@@ -112,11 +106,10 @@ export class TipsManager {
         .by(0.1, { x: -tip.w, opacity: -255 }),
     );
   }
-  /** By how much the luck of a moment has multiplied something: as near to its place as the whole can be read. */
-  async showCritTips({ x, y }: Point, value: number | string, seconds = 0.5) {
-    const tip = await this.show(AppConst.critTips, String(value)),
-      room = (canvas.w - tip.w) / 2 - MARGIN;
-    Object.assign(tip, { x: Math.max(-room, Math.min(room, x)), y });
+  /** by how much the luck of a moment has multiplied something */
+  async showCritTips(position: Point, value: number | string, seconds = 0.5) {
+    const tip = await this.show(AppConst.critTips, String(value));
+    putInSight(tip, position);
     this.play(
       tip,
       tween(tip)

@@ -1,5 +1,5 @@
 // What a building earns, above its roof.
-import { Button, comp, Label, Node, ref, Sprite, tween } from '@engine';
+import { Button, comp, Label, Node, type Point, ref, Sprite, tween } from '@engine';
 import { Pic, sealed, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
@@ -11,7 +11,7 @@ import { ArchitectureID, CCYID, UILayer } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../screens/canvas';
+import { canvas, putInSight } from '../../screens/canvas';
 import { currencyConvert } from '../../utils/format';
 import { askToOverfill } from './ways';
 
@@ -75,11 +75,12 @@ export class EarningsView extends ResKeeper {
     this.coins.node.active = false;
   }
   /** coins of one tap rise from a place on the canvas */
-  onPlayIncome({ x, y }: { x: number; y: number }, scale = 1) {
+  onPlayIncome(place: Point, scale = 1) {
     const { income } = this;
     if (income <= 0) return;
-    const coins = Coins({ x, y, scale, z: UILayer.Tips, text: '+' + currencyConvert(income) });
+    const coins = Coins({ scale, z: UILayer.Tips, text: '+' + currencyConvert(income) });
     canvas.add(coins);
+    putInSight(coins, place);
     tween(coins)
       .wait(0.3)
       .by(0.5, { y: 100 })
