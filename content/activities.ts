@@ -12,15 +12,18 @@ import { table } from './text-table';
 /** windows that hold several activities as tabs; an activity outside them has a button of its own */
 const OWN = -1,
   OPENING = 1,
-  WELFARE = 2,
+  FUND = 2,
   PACKS = 3,
   FESTIVAL = 4,
   /** has a window of its own */
   SIGNING = 5,
   /** the gifts of the first days have a window of their own, besides a page of the welfare window */
-  LOGINS = 6;
+  LOGINS = 6,
+  /** what costs nothing, and asks for no more than to be there */
+  GIFTS = 7;
 type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
-/** the home screen has a button that leads to this tab of its window */
+/** The city has a button that leads to this tab, and calls for all tabs of its window. So only one of those that run
+ *  together has it. */
 const SHOWN = { showType: 1 },
   UNIT = { sub_type: 1001 };
 /** in the order of buttons and tabs */
@@ -30,11 +33,11 @@ const ACTIVITIES: Line[] = [
   [13, OWN, '升官红包'],
   [26, OWN, '在线好礼'],
   [2, OWN, '七日目标'],
-  [8, WELFARE, '成长基金', SHOWN],
+  [8, FUND, '成长基金', SHOWN],
   [14, SIGNING, '每日签到'],
-  [25, WELFARE, '三餐有时', SHOWN],
-  [29, WELFARE, '等级礼包'],
-  [28, WELFARE, '周末登录'],
+  [25, GIFTS, '三餐有时', SHOWN],
+  [29, GIFTS, '等级礼包'],
+  [28, GIFTS, '周末登录'],
   [9, PACKS, '一元好礼', SHOWN],
   [11, PACKS, '累充豪礼'],
   [39, PACKS, '每周礼包'],

@@ -15,7 +15,7 @@ import { begin, me, open, restore, see, stand, thrown } from './stage';
 const AWAY = ['back', 'close', 'help', 'btnBaCK'],
   /** pages that are another one for each number with which they are opened */
   PAGES: Named<string[]> = {
-    UIActivityMainView: ['28', '39', '4105'],
+    UIActivityMainView: ['28', '725', '39', '4105'],
     UIsevenDayCarnivalMainView: ['2'],
     UIMarchingOrderView: ['107'],
   };

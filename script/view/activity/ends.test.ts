@@ -59,9 +59,9 @@ it.each([
   await until(() => !uiManager.isOpenUI(window) && !uiManager.isOpenUI(above));
 });
 it('turns to another page of its window, where there is one', async () => {
-  const node = await lookOn('2030-04-08', UIID.UIActivityMainView, `2${ActId.loginWeekend}`);
+  const node = await lookOn('2030-04-08', UIID.UIActivityMainView, `7${ActId.loginWeekend}`);
   expect(toasts).toEqual(['活动已结束']);
-  await until(() => node.find('growthFundNode')?.shown);
+  await until(() => node.find('mealTime')?.shown);
 });
 it('stays for the next month', async () => {
   const node = await lookOn('2030-04-30', UIID.UIActivityMainView, `3${ActId.MonthGift}`);

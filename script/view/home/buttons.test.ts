@@ -8,7 +8,7 @@ import { profile } from '../../../server/frame';
 import { joinGame, tap, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigConst } from '../../config/GameConfig';
-import { entranceOf } from '../../data/home/windows';
+import { entranceOf, pagesBehind } from '../../data/home/windows';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { PurchaseGetOrderNumPro } from '../../proto/purchase';
@@ -139,6 +139,11 @@ test('a button leads to something as long as it stands, and its dot calls whenev
   for (let day = 1; day <= 40; day++) {
     await live(day);
     if ([3, 10, 25].includes(day)) await buyAll();
+    const pages = city
+      .allBelow(activityBtn)
+      .flatMap(({ funId }) => pagesBehind(ConfigHelper.getFunctionConfig(funId)!) ?? []);
+    // no two buttons call for the same page
+    expect(new Set(pages.map(({ id }) => id)).size).toBe(pages.length);
     for (const door of doors()) {
       // it may have gone with what was taken elsewhere
       if (!door.node.valid) continue;

@@ -118,7 +118,7 @@ test('the long weekend has a tab and a gift on its days only', async () => {
       clock.set(`${day}T12:00+08:00`);
       serverClock.set(`${day}T12:00+08:00`);
       await me.given(JADE, 1);
-      return openScreen(UIID.UIActivityMainView, '228');
+      return openScreen(UIID.UIActivityMainView, '728');
     },
     titles = (window: Node) =>
       window
