@@ -52,7 +52,7 @@ const KINDS = {
   discipleLevel: reach('任一弟子达到', 1, '级'),
   discipleStar: reach('任一弟子升至', 1, '星'),
   mounts: reach('拥有坐骑', 242, '匹'),
-  treasures: reach('拥有神器', 70, '件'),
+  treasures: reach('拥有神器', 3, '件'),
   worn: reach('弟子佩戴神器', 1, '件'),
   beauties: reach('结识红颜', 15, '位'),
   children: reach('养育子嗣', 17, '名'),
