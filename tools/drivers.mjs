@@ -78,6 +78,7 @@ async function firefox(screen, { viewport, deviceScaleFactor }) {
   await ask('browsingContext.setViewport', { context, viewport, devicePixelRatio: deviceScaleFactor });
   return {
     go: url => ask('browsingContext.navigate', { context, url, wait: 'complete' }),
+    reload: () => ask('browsingContext.reload', { context, wait: 'complete' }),
     async run(expression) {
       const target = { context },
         call = { expression, target, awaitPromise: true },
@@ -126,6 +127,7 @@ async function webKit(screen, { viewport, deviceScaleFactor, webgl = false }) {
   await ask('/window/rect', { ...viewport, height: viewport.height + bar });
   return {
     go: url => ask('/url', { url }),
+    reload: () => ask('/refresh', {}),
     run,
     act: actions => ask('/actions', { actions }),
     picture: () => ask('/screenshot'),
@@ -146,7 +148,7 @@ class Page {
     if (event === 'pageerror') this.#hear = hear;
   }
   goto = url => this.driver.go(url);
-  reload = async () => this.goto(await this.evaluate('location.href'));
+  reload = () => this.driver.reload();
   async evaluate(code, argument) {
     const call = typeof code === 'function' ? `(${code})(${JSON.stringify(argument)})` : code,
       answer = `{ value: await (${call}), errors: window.errors?.splice(0) }`,
