@@ -30,7 +30,8 @@ export function keepHistory() {
   addEventListener('popstate', ({ state }) => {
     const isBack = state.step < step;
     step = state.step;
-    if (!isBack || device.goBack()) return;
+    // who has no step left leaves the page with the next one, though this one has closed something
+    if (!isBack || (device.goBack() && step)) return;
     // there may be nothing before the page: only the browser itself leads out of it, with the next step back
     events.emit('leaving');
     if (step) history.go(-step);

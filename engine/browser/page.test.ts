@@ -94,7 +94,7 @@ test('where words go off one after the other, Enter sends them', async () => {
 
 test('the way back leads through the game before it leaves the page', async () => {
   const page = await open(`
-    let rest = 2;
+    window.rest = 2;
     engine.device.goBack = () => { heard.push('back'); return !!rest--; };
     engine.events.on('leaving', () => heard.push('leaving'));
   `);
@@ -105,6 +105,11 @@ test('the way back leads through the game before it leaves the page', async () =
     await expect.poll(() => heard(page)).toEqual(expected);
   }
   await expect.poll(() => page.evaluate('history.state.step')).toBe(0);
+  // he stays, opens something with a single tap, and closes it
+  await page.evaluate('rest = 1');
+  await page.mouse.click(375, 667);
+  await page.evaluate('history.back()');
+  await expect.poll(() => heard(page)).toEqual(['back', 'leaving']);
   expect(page.url()).toBe(address);
   await page.evaluate('history.back()');
   await expect.poll(() => page.url()).not.toBe(address);
