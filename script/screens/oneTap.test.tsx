@@ -55,6 +55,13 @@ function withServer(deed: () => unknown) {
   root.add(new Node({ w: 300, h: 50 }).use(button(() => void deed())).node);
   return {
     server,
+    /** how much has been heard when the finger is lifted */
+    heardWhile(happens: () => void) {
+      root.scene!.touch('down', 0, 0);
+      happens();
+      root.scene!.touch('up', 0, 0);
+      return server.heard.length;
+    },
     cover: () => root.add(new Node({ w: 750, h: 1334 }).on('swallow', () => {})),
     heardAfter: (pause: number, ...place: number[]) => (tap(pause, ...place), server.heard.length),
     heard: () => (wait(0.1), server.heard.length),
@@ -69,10 +76,10 @@ function shop() {
 }
 
 test('a deed is done once until it has its answer, and two quick taps are one; elsewhere all is heard', () => {
-  const { server, heardAfter } = shop();
+  const { server, heardAfter, heardWhile } = shop();
   expect([heardAfter(1), heardAfter(1)]).toEqual([1, 1]);
-  server.say(TradeBuyItemOkPro);
-  expect(heardAfter(0.1)).toBe(2);
+  // nor has he seen an answer that comes while he taps
+  expect([heardWhile(() => server.say(TradeBuyItemOkPro)), heardAfter(0.1)]).toEqual([1, 2]);
   server.say(ErrorProtocolErrorPro, { cause: '仙玉不足' });
   expect([heardAfter(0.2), heardAfter(0.1)]).toEqual([2, 3]);
   expect([heardAfter(0.1, 50), heardAfter(0.1, 100), heardAfter(0.1)]).toEqual([3, 4, 5]);

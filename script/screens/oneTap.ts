@@ -6,11 +6,13 @@ import { uiManager } from './UIManager';
 
 /** design pixels within which a finger taps in the same place */
 const REACH = 60,
-  /** milliseconds within which two taps are one */
-  TWICE = 250;
+  /** milliseconds after a tap until a touch is more than its second half */
+  TWICE = 200;
 
 /** The last tap that was heard, until a finger touches another place, and the steps that were tapped there since. */
-let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined;
+let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined,
+  /** when the finger came down, its player had yet to see what that tap has brought */
+  isBlind = false;
 
 /**
  * - A touch on what has just come is dropped whole: nobody has seen it yet.
@@ -20,25 +22,31 @@ let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined;
 export function guardTaps(canvas: Node, owner?: object) {
   last = undefined;
   Button.hears = hears;
-  canvas.on('capture-down', touch => isArriving(touch.target) && touch.stop(), owner);
-  // a list that was dragged from there has something else in that place
-  for (const event of ['capture-down', 'capture-move'] as const) canvas.on(event, follow, owner);
+  canvas.on('capture-down', begin, owner).on('capture-move', follow, owner);
 }
+function begin(touch: Touch) {
+  follow(touch);
+  isBlind = !!last && (isDoing(last.button) || uiManager.isAwaited || isNewsDue());
+  if (isArriving(touch.target)) touch.stop();
+}
+/** a list that is dragged brings something else to the place */
 function follow({ x, y }: Touch) {
   if (last && Math.hypot(x - last.x, y - last.y) > REACH) last = undefined;
+}
+function isDoing(button: Button) {
+  const { latest } = Request,
+    isTwice = latest?.button === button && Math.abs(clock.now() - latest.sentAt) <= TWICE,
+    deed = isTwice ? latest : Request.deedOf(button);
+  return !!deed && !deed.kind.isStep;
 }
 function hears(button: Button, touch: Touch) {
   const deed = last && Request.deedOf(last.button);
   if (deed?.kind.isStep) wait(deed, touch);
-  else if (!last || !(deed || isTwice(last.button) || uiManager.isAwaited || isNewsDue())) {
+  else if (!isBlind) {
     last = { button, x: touch.x, y: touch.y, steps: [] };
     return true;
   }
   return false;
-}
-function isTwice(button: Button) {
-  const { latest } = Request;
-  return latest?.button === button && !latest.kind.isStep && Math.abs(clock.now() - latest.sentAt) <= TWICE;
 }
 function wait(deed: Request, touch: Touch) {
   const tap = last!;
@@ -48,9 +56,8 @@ function wait(deed: Request, touch: Touch) {
 }
 /** what lies over the button meanwhile ends it */
 function goOn({ button, steps: [touch, ...further] }: NonNullable<typeof last>) {
-  const { node } = button,
-    { x, y } = touch!;
-  if (!node.shown || !node.scene!.pick(x, y)?.within(node)) return;
+  const { node } = button;
+  if (!node.scene?.pick(touch!.x, touch!.y)?.within(node)) return;
   button.tap(touch!);
   for (const step of further) hears(button, step);
 }
