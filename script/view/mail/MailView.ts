@@ -5,6 +5,8 @@ import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { MailItem } from './MailItem';
 
+const isWaiting = ({ isRead, isReceive }: Mail) => !isRead || !isReceive;
+
 /** All letters that the player has got. */
 export class MailView extends UIView {
   private list = ref(List);
@@ -13,6 +15,7 @@ export class MailView extends UIView {
   private deleteRead = ref(Button);
   private receiveAll = ref(Button);
   private letters: Mail[] = [];
+  private isFresh = true;
 
   init() {
     this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS)?.answered(this.ask, this);
@@ -23,6 +26,7 @@ export class MailView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.buttons.active = false;
+    this.isFresh = true;
   }
   ask() {
     mails()
@@ -32,6 +36,9 @@ export class MailView extends UIView {
   private show(letters: Mail[]) {
     this.letters = letters;
     this.list.count = letters.length;
+    // the latest lie at the end: he sees for which one he was called
+    if (this.isFresh) this.list.scrollToIndex(Math.max(0, letters.findIndex(isWaiting)));
+    this.isFresh = false;
     this.amount.text = `当前邮件：${letters.length}/${MOST_MAILS}`;
     this.buttons.active = letters.length > 0;
   }

@@ -57,3 +57,21 @@ test('a letter is read, emptied and thrown away; what was not taken stays', asyn
   await pass(0.5);
   expect(titles()).toEqual(['家书', '江湖行路须知']);
 });
+
+test('the box opens at the letter that waits, and stays where its reader turns', async () => {
+  const { player } = await joinGame(),
+    letter = { title: '旧信', text: '', from: '', ids: '', nums: '' };
+  for (let time = 0; time < 20; time++) sendLetter(player, letter, time);
+  for (const old of (player.parts.mail as { letters: object[] }).letters)
+    Object.assign(old, { isRead: true, isTaken: true });
+  sendLetter(player, { ...letter, title: '新信' });
+  const box = await openScreen(UIID.UIMail),
+    list = box.find('list')!.get(List)!;
+  await until(() => list.count);
+  await pass(0.3);
+  expect(textOf(list.cellAt(list.count - 1)!, 'mailTitle')).toBe('新信');
+  // it asks again while it is looked at
+  list.scrollTo(0);
+  await pass(20, 0.5);
+  expect(list.offset.y).toBe(0);
+});
