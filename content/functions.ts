@@ -114,7 +114,7 @@ type Activity = [
   redKey: keyof typeof redDotType | '',
   extra?: Partial<FunctionConfig>,
 ];
-/** Entries of timed activities; those in a window tell it their group and number, as 225. A new sect meets them a few at
+/** Entries of timed activities; those in a window tell it their group and number, as 28. A new sect meets them a few at
  *  a time: what costs nothing first. Those where goods are found say more than their name. */
 const ACTIVITIES: Activity[] = [
   // buttons of their own; first, so that a window's opening never hangs on one activity

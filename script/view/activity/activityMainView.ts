@@ -6,7 +6,7 @@ import { ActivityWindow } from './ActivityWindow';
 
 const WELFARE = 2;
 
-/** The activities of one group. It is opened with the group's digit and the activity's number, as 225. */
+/** The activities of one group. It is opened with the group's digit and the activity's number, as 28. */
 export class activityMainView extends ActivityWindow {
   private screenTitle = ref(Label);
 
