@@ -12,7 +12,7 @@ import {
   TaskStatusChangedPro,
 } from '@script/proto/task';
 import { beforeEach, expect, it } from 'vitest';
-import { clock, deeds, profile } from './frame';
+import { clock, profile } from './frame';
 import { enterGame } from './testing';
 
 const BUILD_WORKSHOP = 1101,
@@ -45,7 +45,7 @@ it('leads through a chapter step by step, and into the next', () => {
   });
   expect(() => claim(BUILD_WORKSHOP)).toThrow('任务尚未完成');
 
-  // deeds of the first chapter don't count for the second
+  // the chapter's own reward waits for all of its steps
   for (const deed of ['highRecruit', 'train', 'salary'] as const) me.player.did(deed, 10);
   expect(() => claim(1100)).toThrow('任务尚未完成');
 });
@@ -85,17 +85,11 @@ it('holds back the work of a day that the sect cannot do yet', () => {
   expect(stateOf(CLIMB)[0]).toBe(TaskStatus.Completed);
 });
 
-it('takes what was done before its chapter where the next chance may be hours away', () => {
-  const [ERRAND, DUELS, PRACTICE] = [1601, 1701, 1301];
-  for (const deed of ['affair', 'duel', 'practise'] as const) me.player.did(deed, 3);
-  const before = { ...deeds(me.player) },
-    atChapter = (chapter: number) => Object.assign(me.player.parts.tasks!, { chapter, before });
-  atChapter(2);
-  expect(stateOf(PRACTICE)[0]).toBe(TaskStatus.Ongoing);
-  atChapter(5);
-  expect(stateOf(ERRAND)[0]).toBe(TaskStatus.Completed);
-  atChapter(6);
-  expect(stateOf(DUELS)[0]).toBe(TaskStatus.Completed);
+it('takes what was done before its chapter', () => {
+  const PRACTICE = 1301;
+  me.player.did('practise');
+  Object.assign(me.player.parts.tasks!, { chapter: 2 });
+  expect(stateOf(PRACTICE)[0]).toBe(TaskStatus.Completed);
 });
 
 it('shows as done what was claimed, also when the army has grown weaker since', () => {

@@ -1,6 +1,5 @@
 // Tasks: the chapters of the main line, the work of each day and achievements.
 import { functionOf } from '@content/functions';
-import type { Goal } from '@content/goals';
 import { rowsById } from '@content/tables';
 import { taskGoals } from '@content/tasks';
 import type { TaskConfig } from '@script/config/rows';
@@ -31,14 +30,10 @@ const CHAPTERS = idsOf(TaskType.Main).map((id, place, all) => ({
   FAMILIES = [...new Set(achievements.map(familyOf))].map(name =>
     achievements.filter(id => familyOf(id) === name),
   );
-/** the next chance for these may be hours away: what was done before the chapter counts as well */
-const RARE: Goal['kind'][] = ['affair', 'drill', 'duel', 'dote'];
 const progress = part('tasks', () => ({
     chapter: 0,
     /** claimed steps of the chapter, and achievements */
     claimed: [] as number[],
-    /** what had been done when the chapter began */
-    before: {} as Record<string, number>,
     historyScore: 0,
     historyBox: 0,
   })),
@@ -57,10 +52,8 @@ const isClaimed = (player: Player, id: number) =>
 function doneFor(player: Player, id: number) {
   const { kind, of, counted } = taskGoals.get(id)!;
   if (typeOf(id) === TaskType.Day) return deedsToday(player)[kind] ?? 0;
-  if (!counted) return player.figure(kind, of);
-  const isFresh = typeOf(id) === TaskType.Subtask && !RARE.includes(kind),
-    before = isFresh ? progress(player).before[kind] : 0;
-  return (deeds(player)[kind] ?? 0) - (before ?? 0);
+  // also what was done before its chapter: the next chance may be hours away, or cost what he hasn't got
+  return counted ? (deeds(player)[kind] ?? 0) : player.figure(kind, of);
 }
 /** the work of a day is known before all of it can be done */
 const isLocked = (player: Player, { type, goto_window }: TaskConfig) =>
@@ -153,7 +146,6 @@ on(TaskCommitTaskPro, (player, { taskId }) => {
   } else if (type === TaskType.Main) {
     state.chapter++;
     state.claimed = state.claimed.filter(id => typeOf(id) === TaskType.Achievement);
-    state.before = { ...deeds(player) };
   } else {
     state.claimed.push(taskId);
     state.historyScore += lively;

@@ -52,7 +52,6 @@ function bringTo(player: Player, task: number) {
   player.parts.tasks = {
     chapter: chapter - 11,
     claimed: range((task % 100) - 1, 100 * chapter + 1),
-    before: {},
   };
 }
 /** beside whatever pops up */

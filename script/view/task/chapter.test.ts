@@ -81,7 +81,7 @@ test('the first top-up screen waits for the reward of the chapter, and a story f
   const claim = async (isSelling: boolean) => {
     await joinGame(undefined, player => {
       const chapter = (AFTER_TOP_UP - 1100) / 100;
-      player.parts.tasks = { chapter, claimed: range(8, AFTER_TOP_UP + 1), before: {} };
+      player.parts.tasks = { chapter, claimed: range(8, AFTER_TOP_UP + 1) };
     });
     ConfigConst.pay = isSelling;
     await openScreen(UIID.UIHall);
