@@ -19,7 +19,8 @@ function lit(frame: string, hour: Hour) {
 }
 /** The land takes longest to draw. Somewhere on the screen, too small to be seen, it is made ready for the city. */
 export function landscape() {
-  const parts = ['sky', '0:0', '1:0', '0:1', '1:1', '0:2', '1:2'],
+  const rows = [0, 1, 2, 3, 4],
+    parts = ['sky', ...rows.flatMap(row => [`0:${row}`, `1:${row}`])],
     land = new Node();
   land.scale = 0.0001;
   return land.add(
