@@ -58,10 +58,11 @@ export class ArchitectureItem extends ResKeeper {
   }
 
   private showBuild() {
-    const { status, buildingLevel, buidingConfig, levelConfig } = this.record!,
-      { name, icon, iconBefore, isChange } = buidingConfig;
-    this.jzIcon.node.active = this.plate.active = !!status;
-    this.setSprite(PICTURES + (isChange && levelConfig ? levelConfig.resUrl : icon), this.jzIcon);
+    const { status, buildingLevel, buidingConfig } = this.record!,
+      { name, iconBefore } = buidingConfig;
+    this.showHouse();
+    this.jzIcon.node.veiled = false;
+    this.plate.active = !!status;
     this.jzName.text = `${name} Lv${buildingLevel}`;
     this.beforeIcon.node.active = !status && !!iconBefore;
     if (iconBefore) this.setSprite(LOTS + iconBefore, this.beforeIcon);
@@ -69,6 +70,13 @@ export class ArchitectureItem extends ResKeeper {
     this.showLock();
     this.redRotRefresh();
     light(this.node, hourOfDay());
+  }
+  private showHouse() {
+    const { status, buidingConfig, levelConfig } = this.record!,
+      { icon, isChange } = buidingConfig;
+    this.jzIcon.node.active = !!status;
+    this.setSprite(PICTURES + (isChange && levelConfig ? levelConfig.resUrl : icon), this.jzIcon);
+    light(this.jzIcon.node, hourOfDay());
   }
   /** in the mines one sees the work */
   private showMiners() {
@@ -109,6 +117,9 @@ export class ArchitectureItem extends ResKeeper {
     if (this.node.shown) this.holdView(true);
     this.earnings.node.active = this.isUnlock.node.active = false;
     this.sound('main/build');
+    // its picture comes meanwhile
+    this.jzIcon.node.veiled = true;
+    this.showHouse();
     this.main_build.onComplete = () => this.unveil();
     this.setCommonSkeleton('ef_main_build', this.main_build, false, 'play');
   }
