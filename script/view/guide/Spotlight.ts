@@ -1,4 +1,4 @@
-import { Component, Hole, Node, ref, RichText, tween, type Point } from '@engine';
+import { appear, Component, Hole, Node, ref, RichText, tween, type Point } from '@engine';
 import { bringIntoView } from './targets';
 
 /** of the dark: the game is still a pleasure to look at */
@@ -46,7 +46,11 @@ export class Spotlight extends Component {
     if (target === this.target && words === this.said.text) return;
     this.target = target;
     this.shift = shift;
-    for (const node of [this.opening, this.pointer, this.tip]) node.active = !!target;
+    for (const node of [this.opening, this.pointer, this.tip]) {
+      const isThere = node.active;
+      node.active = !!target;
+      if (target && !isThere) appear(node);
+    }
     if (!target) return;
     this.said.text = words;
     bringIntoView(target, WAY);
