@@ -54,10 +54,8 @@ export class PlotModel {
   private show(type: PlotType) {
     const talk = uiManager.getUI(UIID.UIPlotDialogue);
     this.plotOpen = true;
-    if (type === PlotType.Choice) {
-      if (talk) talk.leave();
-      uiManager.open(UIID.UIPlotAlternative);
-    } else if (talk) talk.onOpenAgain();
+    if (type === PlotType.Choice) uiManager.open(UIID.UIPlotAlternative);
+    else if (talk) talk.onOpenAgain();
     else uiManager.open(UIID.UIPlotDialogue);
   }
 

@@ -3,7 +3,8 @@ import { arriveSlowly, Face, Typewriter } from '@kit';
 import type { PlotAlternativeConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
-import type { UIID } from '../../names/UIID';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 
 /** of the dark behind the question */
@@ -29,6 +30,8 @@ export class PlotAlternativeView extends UIView {
       button.node.get(Face)!.value = [selectText1, selectText2][answer]!;
       button.onTap = () => this.onselectBtn(answer);
     });
+    // who has spoken stays until then: it doesn't grow light in between
+    this.whenSeen(() => uiManager.close(UIID.UIPlotDialogue));
     answers.veiled = true;
     this.question.onTap = () => dialogueDetails.finish();
     dialogueDetails.onEnd = () => this.offer();
