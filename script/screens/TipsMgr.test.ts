@@ -131,3 +131,13 @@ test('notes of tasks and notices take turns, on the edge of a title bar, and nev
   await pass(6, 0.5);
   expect(canvas.children).toEqual([]);
 });
+
+test('a task whose reward is claimed while its note waits is told no more', async () => {
+  await opened(UIID.UIHint, { id: HintType.Message, content: '', lab_1: '' });
+  for (const name of ['招贤', '筑城']) void TipsMgr.showTaskTips(`<b>${name}</b>(1/1)`, TaskType.Day);
+  await pass(0.3);
+  TipsMgr.forgetTask('招贤');
+  uiManager.closeAll();
+  await pass(0.6);
+  expect(seen()).toEqual(['<b>筑城</b>(1/1)']);
+});

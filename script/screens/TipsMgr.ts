@@ -89,6 +89,11 @@ export class TipsManager {
     note.y = canvas.h / 2 - tip.y + note.h;
     this.play(tip, tween(note).to(0.5, { y: 0 }).wait(1.5).to(0.5, { opacity: 0 }));
   }
+  /** whoever claims its reward knows that it is done */
+  forgetTask(name: string) {
+    for (const tip of canvas.children)
+      if (tip.name === 'taskTips' && tip.below(RichText)!.text.includes(name)) tip.destroy();
+  }
   /** what a gift has changed in a beauty, one row above the other */
   async showPartnerTips(text: string, row: number, seconds = 0) {
     this.rise(await this.show(AppConst.partnerTips, text), 1.1 * row, seconds);

@@ -53,7 +53,11 @@ export class TaskModel {
   }
   /** claims the rewards of finished tasks, and asks how things stand after that */
   commitTask(...taskIds: number[]) {
-    for (const taskId of taskIds) send(TaskCommitTaskPro, { taskId });
+    for (const taskId of taskIds) {
+      const row = ConfigHelper.getTaskConfig(taskId);
+      send(TaskCommitTaskPro, { taskId });
+      if (row) TipsMgr.forgetTask(row.task_desc);
+    }
     return this.getTaskList();
   }
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
