@@ -30,14 +30,17 @@ export class PlotAlternativeView extends UIView {
       button.node.get(Face)!.value = [selectText1, selectText2][answer]!;
       button.onTap = () => this.onselectBtn(answer);
     });
-    // who has spoken stays until then: it doesn't grow light in between
-    this.whenSeen(() => uiManager.close(UIID.UIPlotDialogue));
     answers.veiled = true;
     this.question.onTap = () => dialogueDetails.finish();
     dialogueDetails.onEnd = () => this.offer();
     dialogueDetails.value = showText;
     // without a question there is nothing to wait for
     if (dialogueDetails.done) this.offer();
+  }
+  /** who has spoken stays until now: it doesn't grow light in between */
+  onOpenAniOver(id: UIID) {
+    super.onOpenAniOver(id);
+    uiManager.close(UIID.UIPlotDialogue);
   }
   private offer() {
     this.answers.veiled = false;

@@ -65,3 +65,19 @@ test('a question is answered by whoever could read it', async () => {
     expect(plots().getPlotData().plotId).not.toBe(id);
   });
 });
+
+test('who has spoken stays until the question that follows is seen', async () => {
+  await joinGame();
+  await openScreen(UIID.UIHall);
+  const rows = ConfigManager.getConfig('PlotConfig')!,
+    question = rows.find(({ type }) => type === CHOICE)!;
+  plots().setPlotData(rows.find(({ type, nextId }) => type === TALK && `${nextId}` === `${question.id}`)!.id);
+  await screenOf(UIID.UIPlotDialogue);
+  const seen: boolean[] = [];
+  plots().goOn();
+  await until(() => {
+    seen.push([UIID.UIPlotDialogue, UIID.UIPlotAlternative].some(id => uiManager.getUI(id)?.node.shown));
+    return !uiManager.isOpenUI(UIID.UIPlotDialogue);
+  });
+  expect(seen).not.toContain(false);
+});
