@@ -1,16 +1,20 @@
 // Nobody has read yet what has just come: it isn't touched before it stands there.
-import { Component, type Node, tween } from '@engine';
+import { clock, Component, type Node, tween } from '@engine';
 
 /** seconds for which what was asked for hears no touch, and in which something else fades in */
 const GLANCE = 0.25,
   FADE = 1.2;
 
-/** Until when each hears no touch, in the time of the scene: where frames take long, it is seen later. */
-const arrivals = new WeakMap<Node, number>(),
-  timeOf = (node: Node) => node.scene?.time ?? 0;
+const arrivals = new WeakMap<Node, { since: number; pause: number }>();
+/** milliseconds for which it still hears no touch; the device's clock may have been put back meanwhile */
+function pauseOf(node: Node) {
+  const { since, pause } = arrivals.get(node) ?? { since: 0, pause: 0 };
+  return pause - Math.abs(clock.now() - since);
+}
 /** It hears no touch for so many seconds. */
 export function arrive(node: Node, seconds = GLANCE) {
-  arrivals.set(node, Math.max(timeOf(node) + seconds, arrivals.get(node) ?? 0));
+  const pause = 1000 * seconds;
+  if (pause > pauseOf(node)) arrivals.set(node, { since: clock.now(), pause });
 }
 
 /** For what comes unasked, or costs something where one has just been tapping: it fades in, and hears touches when it stands
@@ -40,4 +44,4 @@ export class Slowly extends Component {
 
 /** whether it, or what it stands on, has just come */
 export const isArriving = (node: Node): boolean =>
-  timeOf(node) < (arrivals.get(node) ?? 0) || (!!node.parent && isArriving(node.parent));
+  pauseOf(node) > 0 || (!!node.parent && isArriving(node.parent));

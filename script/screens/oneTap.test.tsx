@@ -42,10 +42,10 @@ test('what has just come hears no touch, however often one taps, and what nobody
   expect([heard(0.4), heard(0.4)]).toEqual([0, 0]);
   expect(window.opacity).toBeGreaterThan(100);
   expect([heard(0.5), heard(0), window.opacity]).toEqual([0, 1, 255]);
-  // its first frame takes a slow device a second
+  // the device's clock is put back
   arrive(window);
-  clock.set(clock.now() + 1000);
-  expect([heard(0.3), heard(0)]).toEqual([0, 1]);
+  clock.set(clock.now() - 3_600_000);
+  expect(heard(0)).toBe(1);
 });
 
 /** a broad button that asks the server for something; what has been heard there is counted */
