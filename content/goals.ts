@@ -6,7 +6,7 @@ interface Kind {
   text: (need: number, of: number) => string;
   /** function that leads to the place where it is done */
   go: number | ((of: number) => number);
-  /** counted from when the task was set; all others compare with how things stand */
+  /** a deed, done so many times; all others compare with how things stand */
   counted?: true;
 }
 const BUILDINGS: Record<number, string> = {

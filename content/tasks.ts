@@ -8,7 +8,8 @@ import type { Content } from './tables';
 import { table } from './text-table';
 
 /** A chapter for each of the first sect levels: its name, then its goals with what they give besides. What a goal takes is
- *  there when its turn comes, or in some minutes. */
+ *  there when its turn comes, or in some minutes. Saves know a goal by its number: one that a chapter gets only now is marked
+ *  `late`, and numbered after the others. */
 const OPENING = `
 重振山门
 building 1 102 | 招贤令 5
@@ -106,10 +107,10 @@ level 10 | 求仙令 1
 worn 1 | 淬灵石 20
 floor 12 | 淬灵石 20
 power 70000 | 修为 150000
-building 8 106 | 石料 15000
-building 8 108 | 木材 15000
-building 8 110 | 石料 15000
-building 8 112 | 铁矿 15000
+building 8 106 | 石料 15000 | late
+building 8 108 | 木材 15000 | late
+building 8 110 | 石料 15000 | late
+building 8 112 | 铁矿 15000 | late
 building 9 115 | 营造令 5
 building 10 101 | 采办令 8
 points 27 | 银征收令 2
@@ -117,20 +118,20 @@ level 11 | 求仙令 1
 
 仰观星图
 stars 6 | 悟道残卷 50
-building 8 107 | 石料 15000
-building 8 109 | 木材 15000
-building 8 111 | 石料 15000
-building 8 113 | 铁矿 15000
+building 8 107 | 石料 15000 | late
+building 8 109 | 木材 15000 | late
+building 8 111 | 石料 15000 | late
+building 8 113 | 铁矿 15000 | late
 building 11 103 | 营造令 10
 discipleStar 3 | 招贤令 2
 points 31 | 银征收令 2
 level 12 | 求仙令 1
 
 一窑青瓷
-building 10 106 | 石料 50000
-building 10 108 | 木材 50000
-building 10 110 | 石料 50000
-building 10 112 | 铁矿 50000
+building 10 106 | 石料 50000 | late
+building 10 108 | 木材 50000 | late
+building 10 110 | 石料 50000 | late
+building 10 112 | 铁矿 50000 | late
 building 11 115 | 采办令 8
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
@@ -151,6 +152,7 @@ const fieldGoals = (level: number, turn: number) =>
   Object.entries(FIELDS).map(([first, good]) => [
     `building ${level - 2} ${+first + (turn % 2)}`,
     `${good} ${neat(material(level) / 8)}`,
+    'late',
   ]);
 const laterGoals = (level: number) =>
   [
@@ -216,6 +218,7 @@ function task(
 }
 const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[] => {
   const first = 1100 + 100 * chapter,
+    numbered = [...steps.filter(([, , late]) => !late), ...steps.filter(([, , late]) => late)],
     fame = neat(Math.max(5, (prestige(level) * 0.8) / steps.length));
   return [
     {
@@ -224,9 +227,11 @@ const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[
       task_desc: '完成本章全部任务',
       plot_id: PLOTS[first] ?? 0,
     },
-    ...steps.map(([goal, reward], i) =>
-      task(first + i + 1, 0, goal!, `声望 ${fame}, ${reward}`, { plot_id: PLOTS[first + i + 1] ?? 0 }),
-    ),
+    ...steps.map(step => {
+      const [goal, reward] = step,
+        id = first + 1 + numbered.indexOf(step);
+      return task(id, 0, goal!, `声望 ${fame}, ${reward}`, { plot_id: PLOTS[id] ?? 0 });
+    }),
   ];
 });
 

@@ -92,6 +92,30 @@ it('takes what was done before its chapter', () => {
   expect(stateOf(PRACTICE)[0]).toBe(TaskStatus.Completed);
 });
 
+it('asks an older save only for what was open, and for what its chapter has got since', () => {
+  const openIn = (chapter: number, claimed: number) => {
+    const first = 1101 + 100 * chapter;
+    Object.assign(me.player.parts.tasks!, {
+      chapter,
+      claimed: Array.from({ length: claimed }, (_, i) => first + i),
+    });
+    const { taskId, taskType, taskStatus } = list();
+    return taskId
+      .filter((_, i) => taskType[i] === TaskType.Subtask && taskStatus[i] !== TaskStatus.Received)
+      .map(id => taskGoals.get(id)!.text);
+  };
+  // these chapters had seven and eight steps
+  expect(openIn(9, 6)).toEqual([
+    '农田升至8级',
+    '伐木场升至8级',
+    '采石场升至8级',
+    '铁矿场升至8级',
+    '宗门等级达到11级',
+  ]);
+  expect(openIn(12, 7).at(-1)).toBe('仓库升至13级');
+  expect(openIn(12, 8)).toHaveLength(4);
+});
+
 it('shows as done what was claimed, also when the army has grown weaker since', () => {
   const POWER = 1708;
   Object.assign(me.player.parts.tasks!, { chapter: 6, claimed: [POWER] });
