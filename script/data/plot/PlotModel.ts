@@ -69,6 +69,8 @@ export class PlotModel {
   end() {
     if (!this.plotOpen) return;
     this.plotOpen = false;
+    // who has heard enough isn't asked what is still on its way
+    uiManager.close(UIID.UIPlotAlternative);
     EventMgr.raiseEvent(GameEvent.PLOT_FINISH);
     EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
     // unless another story has begun at that word

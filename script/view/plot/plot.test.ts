@@ -66,13 +66,25 @@ test('a question is answered by whoever could read it', async () => {
   });
 });
 
-test('who has spoken stays until the question that follows is seen', async () => {
+/** the last words before a question */
+async function hearOut() {
   await joinGame();
   await openScreen(UIID.UIHall);
   const rows = ConfigManager.getConfig('PlotConfig')!,
     question = rows.find(({ type }) => type === CHOICE)!;
   plots().setPlotData(rows.find(({ type, nextId }) => type === TALK && `${nextId}` === `${question.id}`)!.id);
-  await screenOf(UIID.UIPlotDialogue);
+  return screenOf(UIID.UIPlotDialogue);
+}
+test('who skips the story while its question is on its way is not asked', async () => {
+  const story = await hearOut();
+  await pass(1);
+  plots().goOn();
+  tap(story, 'skip');
+  await pass(2);
+  expect(uiManager.isOpenUI(UIID.UIPlotAlternative)).toBe(false);
+});
+test('who has spoken stays until the question that follows is seen', async () => {
+  await hearOut();
   const seen: boolean[] = [];
   plots().goOn();
   await until(() => {
