@@ -79,7 +79,8 @@ export function leaveEnded(screen: UIView) {
     leaveWith(screen);
   });
 }
-function leaveWith(screen: UIView) {
+/** with the windows over it */
+export function leaveWith(screen: UIView) {
   uiManager.closeWindowsOf(screen);
   screen.close();
 }

@@ -15,7 +15,6 @@ export class MailView extends UIView {
   private deleteRead = ref(Button);
   private receiveAll = ref(Button);
   private letters: Mail[] = [];
-  private isFresh = true;
 
   init() {
     this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS)?.answered(this.ask, this);
@@ -26,7 +25,6 @@ export class MailView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.buttons.active = false;
-    this.isFresh = true;
   }
   ask() {
     mails()
@@ -34,11 +32,11 @@ export class MailView extends UIView {
       ?.answered(list => this.show(mailsOf(list)), this);
   }
   private show(letters: Mail[]) {
+    const isFirst = !this.letters.length;
     this.letters = letters;
     this.list.count = letters.length;
     // the latest lie at the end: he sees for which one he was called
-    if (this.isFresh) this.list.scrollToIndex(Math.max(0, letters.findIndex(isWaiting)));
-    this.isFresh = false;
+    if (isFirst) this.list.scrollToIndex(Math.max(0, letters.findIndex(isWaiting)));
     this.amount.text = `当前邮件：${letters.length}/${MOST_MAILS}`;
     this.buttons.active = letters.length > 0;
   }

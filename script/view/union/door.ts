@@ -2,7 +2,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { uiManager } from '../../screens/UIManager';
+import { leaveWith } from '../../screens/asking';
 import type { UIView } from '../../screens/UIView';
 import { leadTo } from '../../screens/ways';
 
@@ -18,11 +18,6 @@ export function isWrongDoor(view: UIView, isForMembers: boolean) {
   });
   return true;
 }
-/** A room of the union goes, with the windows over it, when the player has no union any more. */
-export function leaveWithUnion(room: UIView) {
-  const leave = () => {
-    uiManager.closeWindowsOf(room);
-    room.close();
-  };
-  EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, leave, room);
-}
+/** A room of the union goes when the player has no union any more. */
+export const leaveWithUnion = (room: UIView) =>
+  EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, () => leaveWith(room), room);
