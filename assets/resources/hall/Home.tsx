@@ -84,7 +84,6 @@ const Chat = () => (
   <Row
     name="ticker"
     frame="pill:solid"
-
     left={12}
     right={12}
     bottom={FOOT}

@@ -52,7 +52,7 @@ export class PrestigeArmyView extends UIView {
     EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
     this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
     this.most = this.drawEffect();
-    void assets.load(STREAK).then(({ data }) => (this.streak = data));
+    void assets.load(STREAK).then(({ data }) => (this.streak = data), console.warn);
     hall()?.setPanelNode(HallUIID.Group);
     hall()?.onMoveScroll(0.47, TOP);
     this.node_schedule.x = AWAY;

@@ -53,7 +53,7 @@ export default prefab('prefab/Weiguozi/EmbattleView', () => (
       <Place />
       <Place />
     </Row>
-    {/* apart: between them lies the button of the stage, on which he may tap on */}
+    {/* apart: between them, where he has just tapped to get here, a second tap does nothing */}
     <Row spread="between">
       <Btn name="quickBtn" text="一键派遣" look="wood" />
       <Btn name="attackBtn" text="讨伐" look="red" />
