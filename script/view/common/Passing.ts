@@ -32,7 +32,7 @@ export class Passing extends Component {
   }
   private place = () => {
     const { node } = this,
-      next = canvas.children.find(other => other.valid && other.get(Passing)),
+      next = node.parent!.children.find(other => other.valid && other.get(Passing)),
       y = next === node ? room() : undefined;
     node.veiled = node.frozen = y === undefined;
     node.y = y ?? node.y;
