@@ -20,9 +20,14 @@ let last: { button: Button; x: number; y: number; steps: Touch[] } | undefined,
  * - A step, such as a level of a disciple, is done as often as it was tapped there.
  */
 export function guardTaps(canvas: Node, owner?: object) {
-  last = undefined;
+  leavePlace();
   Button.hears = hears;
   canvas.on('capture-down', begin, owner).on('capture-move', follow, owner);
+}
+/** Whoever steps back goes on elsewhere: that is no second tap. */
+export function leavePlace() {
+  last = undefined;
+  isBlind = false;
 }
 function begin(touch: Touch) {
   follow(touch);

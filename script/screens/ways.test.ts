@@ -1,6 +1,7 @@
 // Every way by which the player is led somewhere, with the tables of the game and the real server behind the screens.
 import { PLAIN_GOODS } from '@content/good-list';
 import { rowsOf, type TableName } from '@content/tables';
+import { Button, comp, Node } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { profile } from '../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../tools/local';
@@ -17,12 +18,13 @@ import { InterfaceJumpNew } from '../ui/InterfaceJumpNew';
 import { ExchangeView } from '../view/bazaar/ExchangeView';
 import { TradeSide } from '../view/bazaar/TradeSide';
 import { goBack } from './back';
+import { canvas } from './canvas';
 import { goPayView, hasGood } from './cost';
 import { hall } from './hall';
 import { getTaskJump } from './jump';
-import { pass } from './testing';
+import { pass, withQuickFingers } from './testing';
 import { TipsMgr } from './TipsMgr';
-import { uiManager } from './UIManager';
+import { opens, uiManager } from './UIManager';
 import { leadTo, leadToTab, leaveFor } from './ways';
 
 interface Entry {
@@ -287,6 +289,19 @@ test('the way back leads from a window to its page, and from a tab to the city; 
   }
   expect(places).toEqual(['UIMail Bag', ' Bag', ' Group']);
 });
+
+test('who has tapped twice to open a page leaves it with one step back', () =>
+  withQuickFingers(async () => {
+    const icon = new Node({ w: 99, h: 99, z: 99 }).with(comp(Button, { onTap: opens(UIID.UIMail) }));
+    canvas.add(icon);
+    for (let taps = 0; taps < 2; taps++) tap(icon);
+    icon.destroy();
+    await until(() => uiManager.getUI(UIID.UIMail));
+    await pass(0.5);
+    goBack();
+    await pass(0.5);
+    expect(uiManager.isOpenUI(UIID.UIMail)).toBe(false);
+  }));
 
 test('who was sent to a building is led there from its next step', async () => {
   await stand(UIID.UIBasilika);
