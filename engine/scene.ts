@@ -18,8 +18,6 @@ export class Scene {
   removed: Node[] = [];
   /** layouts that asked to run before the next drawing */
   layouts = new Set<Arranger>();
-  /** seconds that have passed */
-  time = 0;
   /** when the player last touched anything */
   touchedAt = 0;
   /** set by the browser layer; a test calls box.enter('…') itself */
@@ -45,7 +43,6 @@ export class Scene {
   /** A frame: start steps, updates, tweens, timers, late updates, destruction, layout. Drawing follows. */
   tick(seconds: number) {
     clock.step(seconds);
-    this.time += seconds;
     for (const part of this.starting) this.#start(part);
     for (const part of this.updating) attempt(part.update!, part, seconds);
     for (const node of this.moving) if (!node.frozen) for (const tween of node.tweens) tween.step(seconds);

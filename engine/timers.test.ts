@@ -8,7 +8,8 @@ function open() {
     screen = node.use(new Screen()),
     calls: number[] = [];
   scene.root.add(node);
-  const call = () => void calls.push(Math.round(scene.time * 100) / 100);
+  const begun = clock.now(),
+    call = () => void calls.push(Math.round((clock.now() - begun) / 10) / 100);
   const run = (seconds: number, step = 0.1) => {
     for (let i = 0; i < Math.round(seconds / step); i++) scene.tick(step);
     return calls.splice(0);

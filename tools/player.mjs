@@ -12,8 +12,8 @@ export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** for how many frames something stands still before a hand trusts it */
 const REST = 4,
-  /** and seconds of the game until an eye has found it: what has just come hears no touch before */
-  GLANCE = 0.25;
+  /** and milliseconds until an eye has found it: what has just come hears no touch before */
+  GLANCE = 250;
 
 /** Builds the page and its server into a folder of their own. */
 export async function buildGame({ server = 'server/main.ts', plugins = [] } = {}) {
@@ -108,13 +108,13 @@ export class Player {
   async tap(words) {
     let before,
       place = await this.see(words);
-    const seen = await this.page.evaluate('game.scene.time');
+    const seen = Date.now();
     do {
       before = place;
       await this.page.evaluate(rest, REST);
       place = await this.see(words);
     } while (Math.hypot(place.x - before.x, place.y - before.y) > 1 || place.opacity !== before.opacity);
-    await this.page.waitForFunction(`game.scene.time >= ${seen + GLANCE}`);
+    await this.page.waitForTimeout(Math.max(0, seen + GLANCE - Date.now()));
     await this.page.mouse.click(place.x, place.y);
   }
   /** writes into the field that shows these words; the next tap ends that */
