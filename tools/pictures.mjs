@@ -28,7 +28,9 @@ const draw = name =>
 /** as soon as all is there, and no notice passes */
 async function take(name) {
   await page.waitForTimeout(1500);
-  await page.waitForFunction(`game.scene.root.children[0].children.every(({ name }) => !/Tips$/.test(name))`);
+  await page.waitForFunction(
+    `game.scene.root.children[0].children.every(({ name }) => !/Tips$|^rolling$/.test(name))`,
+  );
   await page.waitForFunction('game.screen.settled');
   await draw(name);
 }
