@@ -28,8 +28,8 @@ test('an old page begins anew when its player looks at his city and touches noth
   await pass(2);
   expect(tips).toHaveBeenCalledOnce();
   // the server is away for a moment
-  isOutdated.mockResolvedValueOnce(false);
+  restart.mockResolvedValueOnce(false);
   await pass(6);
-  expect(restart.mock.calls).toEqual([['1|甲']]);
+  expect(restart.mock.calls).toEqual([['1|甲'], ['1|甲']]);
   expect(tips.mock.calls.at(-1)).toEqual(['游戏有内容待载入，正在刷新']);
 });

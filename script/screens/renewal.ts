@@ -1,10 +1,10 @@
 // After an update an open page can't load anything more. It begins anew, at a moment that takes nothing from the player.
 import { clock, device, events, timers } from '@engine';
 import { loginSDK } from '../config/LoginSDK';
+import { NetMgr } from '../network/NetMgr';
 import { canvas } from './canvas';
 import { hall } from './hall';
 import { isAtRest } from './presently';
-import { restartGame } from './restart';
 import { TipsMgr } from './TipsMgr';
 
 /** milliseconds without a touch */
@@ -31,6 +31,6 @@ async function renew() {
   }
   timers.unschedule(renew);
   // the server may have gone again
-  if (await device.isOutdated()) void restartGame(loginSDK.memid);
+  if (await device.restart(loginSDK.memid)) NetMgr.close();
   else timers.schedule(renew, 1);
 }
