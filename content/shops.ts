@@ -41,7 +41,8 @@ const entry = (id: number, type: number, sub_type: number, coin: string, offer: 
     recommend: RECOMMENDED.includes(offer.goods.split(' ')[0]!) ? 1 : 0,
   };
 };
-/** entries of a kind are numbered from a hundred times the kind, those of the stage shop from 3001 */
+/** Entries of a kind are numbered from a hundred times the kind, those of the stage shop from 3001. Saves know by these
+ *  numbers what was bought: in a shop that never renews, new goods come last. */
 const shop = (type: number, coin: string, pages: string[], first = 100 * type + 1) =>
   pages
     .flatMap((text, page) => offersOf(text).map(offer => ({ offer, page: page + 1 })))
