@@ -33,7 +33,7 @@ export class PlotModel {
   private onClosed(screen: UIID) {
     const isBroken = screen === UIID.UIPlotDialogue && this.step.plotType === PlotType.Dialogue;
     if (!isBroken || !this.plotOpen) return;
-    this.plotOpen = false;
+    this.stop();
     EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
   }
 
@@ -68,13 +68,16 @@ export class PlotModel {
   /** the last words, or the player has heard enough */
   end() {
     if (!this.plotOpen) return;
-    this.plotOpen = false;
-    // who has heard enough isn't asked what is still on its way
-    uiManager.close(UIID.UIPlotAlternative);
+    this.stop();
     EventMgr.raiseEvent(GameEvent.PLOT_FINISH);
     EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
     // unless another story has begun at that word
     if (!this.plotOpen) uiManager.close(UIID.UIPlotDialogue);
+  }
+  /** Nothing is asked any more, also if the question is still on its way. */
+  private stop() {
+    this.plotOpen = false;
+    uiManager.close(UIID.UIPlotAlternative);
   }
 }
 function rowOf(type: PlotType, id: number) {

@@ -20,7 +20,7 @@ export class PlotAlternativeView extends UIView {
   private selectBtn1 = ref(Button);
   private selectBtn2 = ref(Button);
 
-  onOpen(_below: UIID | 0) {
+  onOpen() {
     const { bgName, showText, selectText1, selectText2 } = plots().getPlotData()
         .plotData as PlotAlternativeConfig,
       { imgBg, dialogueDetails, answers } = this;
@@ -37,6 +37,10 @@ export class PlotAlternativeView extends UIView {
     // without a question there is nothing to wait for
     if (dialogueDetails.done) this.offer();
   }
+  /** one question follows another */
+  onOpenAgain() {
+    this.onOpen();
+  }
   /** who has spoken stays until now: it doesn't grow light in between */
   onOpenAniOver(id: UIID) {
     super.onOpenAniOver(id);
@@ -46,8 +50,9 @@ export class PlotAlternativeView extends UIView {
     this.answers.veiled = false;
     arriveSlowly(this.answers);
   }
+  /** it stays until the next words are seen */
   private onselectBtn(answer: number) {
-    this.leave();
+    this.answers.veiled = true;
     plots().goOn(answer);
   }
 }

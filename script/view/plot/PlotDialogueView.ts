@@ -4,7 +4,8 @@ import type { PlotDialogueConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
-import type { UIID } from '../../names/UIID';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { lookOf } from '../player/Master';
 
@@ -59,6 +60,11 @@ export class PlotDialogueView extends UIView {
   }
   onOpenAgain() {
     this.initialize();
+  }
+  /** the question before it stays until now */
+  onOpenAniOver(id: UIID) {
+    super.onOpenAniOver(id);
+    uiManager.close(UIID.UIPlotAlternative);
   }
 
   private initialize() {

@@ -85,11 +85,21 @@ test('who skips the story while its question is on its way is not asked', async 
 });
 test('who has spoken stays until the question that follows is seen', async () => {
   await hearOut();
-  const seen: boolean[] = [];
+  const seen: boolean[] = [],
+    hasGone = (screen: UIID) => () => {
+      seen.push([UIID.UIPlotDialogue, UIID.UIPlotAlternative].some(id => uiManager.getUI(id)?.node.shown));
+      return !uiManager.isOpenUI(screen);
+    };
   plots().goOn();
-  await until(() => {
-    seen.push([UIID.UIPlotDialogue, UIID.UIPlotAlternative].some(id => uiManager.getUI(id)?.node.shown));
-    return !uiManager.isOpenUI(UIID.UIPlotDialogue);
-  });
-  expect(seen).not.toContain(false);
+  await until(hasGone(UIID.UIPlotDialogue));
+  const question = uiManager.getUI(UIID.UIPlotAlternative)!.node;
+  tap(question, 'question');
+  await pass(1.5);
+  tap(question, 'selectBtn1');
+  // the other answer, while the next words are on their way
+  tap(question, 'selectBtn2');
+  const { plotId } = plots().getPlotData();
+  await until(hasGone(UIID.UIPlotAlternative));
+  await until(() => uiManager.getUI(UIID.UIPlotDialogue)?.node.shown);
+  expect([seen.includes(false), plots().getPlotData().plotId]).toEqual([false, plotId]);
 });
